@@ -8,6 +8,7 @@ import {
   Hero,
   Level,
   Lively,
+  Picture,
   Plant,
   Prop,
   Retort,
@@ -33,10 +34,9 @@ interface BuriedProps {
 }
 
 const Buried = ({ picture, ...node }: BuriedProps) => (
-  <node {...node}>
-    <Sprite path={picture} />
+  <Picture path={picture} {...node}>
     <AnswersTry />
-  </node>
+  </Picture>
 );
 
 const Field = () => (
@@ -79,28 +79,23 @@ export const map093 = (
     </Prop>
     <Plant kind="cactus" x={-240} y={TOP} />
     <Prop picture="2d/map093/chamber" x={DOOR.x} y={DOOR.y - 11} />
-    <node name="CC_nodeDong" {...HOLE}>
-      <Sprite path="2d/map093/hole" />
+    <Picture name="CC_nodeDong" path="2d/map093/hole" {...HOLE}>
       <Lively sway={40} breathe={0.04} />
-    </node>
+    </Picture>
     <node name="CC_nodePaiPaiArea" {...HOLE} width={84} height={90} />
     <Field />
-    <node name="winch" y={TOP} anchorX={132 / 190} anchorY={26 / 130}>
-      <Sprite path="2d/map093/winch" />
+    <Picture name="winch" path="2d/map093/winch" y={TOP} anchorX={132 / 190} anchorY={26 / 130}>
       <AnswersTry />
-    </node>
+    </Picture>
     <node name="CC_nodeRolePos" x={-90} y={TOP + 20} />
     <Trigger name="station" x={-100} y={TOP + 200} height={400} count={1} />
     <node name="CC_nodeItemParent" y={TOP} />
     <Line x={0} y={TOP + 24} rope={{ path: '2d/map093/rope', width: 8 }}>
-      <node name="CC_nodeGou" anchorY={0.9}>
-        <Sprite path="2d/map093/claw" />
+      <Picture name="CC_nodeGou" path="2d/map093/claw" anchorY={0.9}>
         <AnswersTry />
-      </node>
+      </Picture>
       <node name="CC_nodeGou1" y={-112}>
-        <node name="CC_nodeDZ" y={-8} anchorY={0} active={false}>
-          <Sprite path="2d/map093/seat" />
-        </node>
+        <Picture name="CC_nodeDZ" path="2d/map093/seat" y={-8} anchorY={0} active={false} />
       </node>
     </Line>
     <Figure name="CC_nodeMonster" who="monster" animation="jump02" facesLeft active={false} />

@@ -65,15 +65,8 @@ export class map095 extends EndlessLevel {
     this._role.leftLimit = -50;
     for (const hat of this.nodeHang)
       registerTouchHandler(hat, (event) => this._onTouch(hat, event));
-    cutScene(
-      this,
-      forever(
-        seq(
-          delay(BAT_PAUSE),
-          call(() => this.tryPlayMonster()),
-        ),
-      ),
-    );
+    const bats = call(() => this.tryPlayMonster());
+    cutScene(this, forever(seq(delay(BAT_PAUSE), bats)));
   }
 
   private get _hangNodeRef(): Node | null {

@@ -3,7 +3,7 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg2 } from '@/level/components/GameBodyMsg2';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, FlipBook, GROUND_Y } from '@/level/kit';
+import { AnswersTry, FlipBook, GROUND_Y, Picture } from '@/level/kit';
 
 /** Heights of a switch's cap, and pixels by which the switch is let into the ground. */
 export const CAP = { up: 10, down: 0 };
@@ -33,21 +33,26 @@ export const Switch = ({ number, x, tint, base = '2d/map096/switchBase' }: Switc
     <node name={`CC_nodeBtn${number}`} y={CAP.up} anchorY={0} color={color(tint)}>
       <Sprite path="2d/map096/cap" />
     </node>
-    <node anchorY={0}>
-      <Sprite path={base} />
-    </node>
+    <Picture path={base} anchorY={0} />
     <AnswersTry />
   </node>
 );
 
 export const Spring = ({ x }: { x: number }) => (
-  <node name="CC_nodeSpring" x={x} y={GROUND_Y - 3} width={64} height={44} anchorY={0}>
-    <Sprite path="2d/game/common/spring" />
+  <Picture
+    name="CC_nodeSpring"
+    path="2d/game/common/spring"
+    x={x}
+    y={GROUND_Y - 3}
+    width={64}
+    height={44}
+    anchorY={0}
+  >
     <RigidBody type="static" />
     <BoxCollider width={36} height={40} offsetY={20} sensor />
     <GameBodyMsg msgId={GameMsgIds.map4} count={1} />
     <AnswersTry />
-  </node>
+  </Picture>
 );
 
 /** Waits above the screen. */
@@ -67,26 +72,16 @@ export const bomb = (
     <RigidBody gravityScale={3} />
     <CircleCollider radius={18} offsetY={-3} />
     <GameBodyMsg3 msgId={GameMsgIds.boxFall} />
-    <node scale={0.7}>
-      <Sprite path="2d/game/common/bomb" />
-    </node>
+    <Picture path="2d/game/common/bomb" scale={0.7} />
   </node>
 );
 
-export const scorch = (
-  <node name="nodeBZ" y={-6}>
-    <Sprite path="2d/game/effect/scorch" />
-  </node>
-);
+export const scorch = <Picture name="nodeBZ" path="2d/game/effect/scorch" y={-6} />;
 
 export const waterBlock = (
   <node name="nodeBlock">
     <FlipBook />
-    <node name="nodeWater1">
-      <Sprite path="2d/map096/water1" />
-    </node>
-    <node name="nodeWater2">
-      <Sprite path="2d/map096/water2" />
-    </node>
+    <Picture name="nodeWater1" path="2d/map096/water1" />
+    <Picture name="nodeWater2" path="2d/map096/water2" />
   </node>
 );

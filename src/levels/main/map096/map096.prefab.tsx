@@ -64,12 +64,8 @@ const Lid = () => (
 
 const Cellar = () => (
   <>
-    <node y={-768} zIndex={-85}>
-      <Sprite path="2d/game/bg/cave" />
-    </node>
-    <node x={SHAFT.x} y={GROUND_Y - 40} anchorY={1}>
-      <Sprite path="2d/map096/glow" />
-    </node>
+    <Picture path="2d/game/bg/cave" y={-768} zIndex={-85} />
+    <Picture path="2d/map096/glow" x={SHAFT.x} y={GROUND_Y - 40} anchorY={1} />
     <node x={SHAFT.x} y={LADDER_TOP} width={56} height={LADDER_TOP - FLOOR} anchorY={1}>
       <Sprite path="2d/game/common/ladder" type="tiled" />
     </node>

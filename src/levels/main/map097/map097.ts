@@ -69,14 +69,8 @@ export class map097 extends mapBase {
     onTap(this.nodeAirConditionSwitch, () => this._bEnd || this.onTouchAirConditionSwitch());
     onTap(this.nodeWaterSwitch, () => this._bEnd || this.onTouchWaterSwitch());
     slideOnSwipe(this.nodeRoleGirl, this.nodeGirlArea, () => !this._bEnd);
-    this.runAction(
-      forever(
-        seq(
-          delay(1),
-          call(() => this._blow()),
-        ),
-      ),
-    );
+    const blow = call(() => this._blow());
+    this.runAction(forever(seq(delay(1), blow)));
     cutScene(this, face(this.nodeRole, 'left'));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }

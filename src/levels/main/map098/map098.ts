@@ -101,15 +101,8 @@ export class map098 extends mapBase {
     });
     onTap(this.nodeDoorEnd, () => this.onTouchDoor());
     startLoop(this, CHEERING);
-    cutScene(
-      this,
-      forever(
-        seq(
-          delay(SWAP_EVERY),
-          call(() => this._swapIdols()),
-        ),
-      ),
-    );
+    const swap = call(() => this._swapIdols());
+    cutScene(this, forever(seq(delay(SWAP_EVERY), swap)));
   }
 
   override update(dt: number): void {

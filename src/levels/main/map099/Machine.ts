@@ -26,9 +26,6 @@ const SOUND = { plate: 225, broken: 222 };
 
 /** The sushi machine: a plate for each tap, if it is given time. */
 export class Machine extends Component {
-  nodeFoodMachineDoor: Node = null!;
-  nodeFoodMachineGreen: Node = null!;
-  progressBarMachine: Node = null!;
   _bMachineClose = false;
   _bMachineBad = false;
   onPlate: () => void = () => {};
@@ -44,9 +41,11 @@ export class Machine extends Component {
   override update(dt: number): void {
     this._cooling = Math.max(0, this._cooling - dt);
     const bReady = this._cooling === 0;
-    this.progressBarMachine.active = !bReady;
-    this.progressBarMachine.getComponent(ProgressBar)!.progress = 1 - this._cooling / COOLING;
-    this.nodeFoodMachineGreen.active = bReady && !this._bMachineClose && !this._bMachineBad;
+    const bar = this.node.find('progressBarMachine')!;
+    bar.active = !bReady;
+    bar.getComponent(ProgressBar)!.progress = 1 - this._cooling / COOLING;
+    this.node.find('nodeFoodMachineGreen')!.active =
+      bReady && !this._bMachineClose && !this._bMachineBad;
   }
 
   onTouchFoodMachine(): void {
@@ -79,7 +78,7 @@ export class Machine extends Component {
 
   private _break(): void {
     this._bMachineBad = true;
-    this.nodeFoodMachineDoor.active = false;
+    this.node.find('nodeFoodMachineDoor')!.active = false;
     this.playFoodMachineBoom();
     this.onBroken();
   }

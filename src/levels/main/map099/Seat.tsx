@@ -17,13 +17,12 @@ import {
   on,
   rotateBy,
   Skeleton,
-  Sprite,
   scaleTo,
   seq,
   tweenTo,
 } from '@/engine';
 import { unregisterTouchHandler } from '@/framework';
-import { animate, appear, cutScene, onTap, play, remark } from '@/level/kit';
+import { animate, appear, cutScene, onTap, Picture, play, remark } from '@/level/kit';
 import { showLevelTip } from '@/level/showLevelTip';
 import { screen } from '@/shell/frame/screen';
 
@@ -40,9 +39,7 @@ const diner = (
     <node name="nodeSpine">
       <Skeleton path="skeleton/monster" animation="idle" />
     </node>
-    <node name="nodeSprite" y={72} scale={1.8} active={false}>
-      <Sprite path="2d/game/stampede/furball" />
-    </node>
+    <Picture name="nodeSprite" path="2d/game/stampede/furball" y={72} scale={1.8} active={false} />
   </node>
 );
 

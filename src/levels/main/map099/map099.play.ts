@@ -38,7 +38,7 @@ export const strandWithTheMachineBroken: Play = async (player) => {
   const { tap, until, sees } = player;
   await sitDown(player);
   for (let taps = 0; taps < 6; taps++) await tap('CC_nodeFoodMachine');
-  await until(() => !sees('CC_nodeFoodMachineDoor'), 'the machine is broken');
+  await until(() => !sees('nodeFoodMachineDoor'), 'the machine is broken');
   await turnTheBelt(player);
 };
 

@@ -10,6 +10,7 @@ import {
   Hero,
   Level,
   Lively,
+  Picture,
   Retort,
   Title,
   Trigger,
@@ -56,25 +57,17 @@ const Counter = () => (
 
 const FoodMachine = () => (
   <node name="CC_nodeFoodMachine" x={MACHINE_X} y={BELT_Y} width={150} height={168} anchorY={0}>
-    <Machine
-      nodeFoodMachineDoor={ref('CC_nodeFoodMachineDoor')}
-      nodeFoodMachineGreen={ref('CC_nodeFoodMachineGreen')}
-      progressBarMachine={ref('CC_progressBarMachine')}
-    />
-    <node anchorY={0}>
-      <Sprite path="2d/map099/machine" />
-    </node>
-    <node name="CC_nodeFoodMachineDoor" y={96}>
-      <Sprite path="2d/map099/machineDoor" />
-    </node>
-    <node name="CC_nodeFoodMachineGreen" y={33}>
+    <Machine />
+    <Picture path="2d/map099/machine" anchorY={0} />
+    <Picture name="nodeFoodMachineDoor" path="2d/map099/machineDoor" y={96} />
+    <node name="nodeFoodMachineGreen" y={33}>
       <Sprite path="2d/map099/ready" />
       <Lively breathe={0.04} period={0.8} />
       <node y={1}>
         <Label text="出餐" fontSize={26} />
       </node>
     </node>
-    <node name="CC_progressBarMachine" y={33} active={false}>
+    <node name="progressBarMachine" y={33} active={false}>
       <node x={-44} width={88} height={22} anchorX={0} color={color('#ffa53d')}>
         <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
       </node>
@@ -86,9 +79,7 @@ const FoodMachine = () => (
 const Switch = ({ name, x, text }: { name: string; x: number; text: string }) => (
   <node x={x} y={96}>
     <node name={name} width={64} height={76}>
-      <node>
-        <Sprite path="2d/map099/switch" />
-      </node>
+      <Picture path="2d/map099/switch" />
     </node>
     <node y={-46} color={INK}>
       <Label text={text} fontSize={20} />
@@ -136,17 +127,13 @@ export const map099 = (
         <Plate />
         <AnswersTry />
         <Retort line="不许用手抓！" by={ref('CC_nodeRole')} />
-        <node anchorY={0}>
-          <Sprite path="2d/map099/plate" />
-        </node>
+        <Picture path="2d/map099/plate" anchorY={0} />
         <node name="food" y={22} />
       </node>
       <node name="CC_nodePlateParent" />
     </node>
     {SEATS.map((x) => (
-      <node x={x} y={GROUND_Y + 2}>
-        <Sprite path="2d/map099/cushion" />
-      </node>
+      <Picture path="2d/map099/cushion" x={x} y={GROUND_Y + 2} />
     ))}
     <node name="seats">
       {SEATS.slice(1).map((x, i) => (
@@ -167,9 +154,7 @@ export const map099 = (
     <Darkness name="CC_nodeNight" depth={170} />
     <node name="CC_nodeLights" zIndex={41} opacity={0}>
       {SEATS.map((x) => (
-        <node x={x} y={LANTERN_Y + 40} anchorY={1}>
-          <Sprite path="2d/map099/light" />
-        </node>
+        <Picture path="2d/map099/light" x={x} y={LANTERN_Y + 40} anchorY={1} />
       ))}
     </node>
     <ActionButton name="CC_buttonSeat" icon="2d/map099/iconSit" text="坐下" />

@@ -3,6 +3,7 @@ import {
   Component,
   call,
   later,
+  moveTo,
   type Node,
   on,
   quadIn,
@@ -15,10 +16,8 @@ import { cutScene, GROUND_Y, onTapOrPull, play, sound, walkTo } from '@/level/ki
 /** px/s², and px/s on the way to the cage. */
 const GRAVITY = 960;
 const SPEED = 400;
-/** Pixels that he keeps from the cage's sides, and the height of its floor. */
-const IN_CAGE = { margin: 30, floor: 12 };
-/** Pixels between two who are in it. */
-const ELBOW_ROOM = 33;
+/** Pixels that he keeps from the cage's sides, the height of its floor, and where they stand in it, so that each is seen. */
+const IN_CAGE = { margin: 30, floor: 12, places: [0, -33, 33, -66, 66] };
 const FOUND_SOUND = 330;
 
 /** One of the five. Once he is found he drops to the ground and gives himself up. */
@@ -56,9 +55,10 @@ export class Hider extends Component {
       call(() => this.onCaged()),
       until(() => cage.y < GROUND_Y + 5),
       call(() => {
-        node.moveInto(cage.find('inside')!);
-        node.y = IN_CAGE.floor;
-        moveUp(node.parent!);
+        const inside = cage.find('inside')!;
+        const x = IN_CAGE.places[inside.children.length];
+        node.moveInto(inside);
+        node.runAction(moveTo(0.25, x, IN_CAGE.floor));
       }),
     );
   }
@@ -69,15 +69,5 @@ export class Hider extends Component {
       const seconds = Math.sqrt((2 * Math.max(0, node.y - GROUND_Y)) / GRAVITY);
       return [play(node, 'falling'), on(node, tweenTo(seconds, { y: GROUND_Y }).ease(quadIn))];
     });
-  }
-}
-
-/** Each of them is to be seen. */
-function moveUp(inside: Node): void {
-  const inmates = [...inside.children].sort((one, other) => one.x - other.x);
-  const first = (-ELBOW_ROOM * (inmates.length - 1)) / 2;
-  for (const [i, one] of inmates.entries()) {
-    one.stopAllActions();
-    one.runAction(tweenTo(0.25, { x: first + i * ELBOW_ROOM }));
   }
 }

@@ -67,8 +67,8 @@ export const map101 = (
   <Level name="map101" place="forest" open entry={false} cat={false}>
     <CameraFollow max={640} />
     <Walls end={END} />
-    <Plant kind="mushroom" x={-400} retort={['我是蘑菇，\n不算数', '别数了，\n真不算！']} />
-    <Plant kind="treeBig" x={660} retort={['我身上没有，\n不信你摇', '摇也没有！\n痒……']} />
+    <Plant kind="mushroom" x={-400} retort={'我是蘑菇，\n不算数'} />
+    <Plant kind="treeBig" x={660} retort={'我身上没有，\n不信你摇'} />
     <Plant kind="fir" x={1080} retort={'扎手吧？\n谁敢藏我这儿'} />
     <Sign x={440} look="signRight" />
     <Title text="找到5个藏起来的" x={-120} y={WORD.y} />

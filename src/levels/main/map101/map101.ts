@@ -4,6 +4,7 @@ import {
   delay,
   forever,
   Label,
+  type Node,
   NodeEvent,
   on,
   put,
@@ -61,7 +62,8 @@ export class map101 extends HudLevel {
     this._hideBehindTheWord(fourth);
     this._hangFromTheSky(fifth);
     for (const hider of this.nodeMonster) hider.onCaged = () => this._count();
-    this._letLiftCage();
+    const ceiling = TOP - this.nodeCage.height / 2;
+    letLift(this.nodeCage, { bounds: { bottom: GROUND_Y, top: ceiling }, miss: 'fall' });
     this.registerListeners({ [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall });
   }
 
@@ -74,34 +76,23 @@ export class map101 extends HudLevel {
     };
     label.on(NodeEvent.positionChanged, ride);
     cutScene(this, delay(0.25), appear(hider.node));
-    const rules: DragRules = {
-      axis: 'y',
-      threshold: 50,
-      bounds: {
-        bottom: 0,
-        get top() {
-          return mgrDirector.fullHeight / 2 - label.height;
-        },
-      },
-      miss: 'stay',
-      onTap: () => wobble(label),
-      onStart: () => {
-        rules.threshold = 0;
-        hider.uncover();
+    const bounds = {
+      bottom: 0,
+      get top() {
+        return mgrDirector.fullHeight / 2 - label.height;
       },
     };
-    dragAndDrop(label, rules);
+    letLift(label, { bounds, miss: 'stay', onStart: () => hider.uncover() });
   }
 
   private _hideBehindTheDoor(hider: Hider): void {
     const door = this.nodeDoorFalse;
-    const fidget = seq(rotateTo(0.06, 1.5), rotateTo(0.12, -1.5), rotateTo(0.06, 0), delay(2.5));
+    const fidget = call(() => wobble(door.node, null));
     door.node.color = FADED;
-    door.node.runAction(forever(fidget));
+    door.node.runAction(forever(seq(delay(2.5), fidget)));
     onTap(door.node, () => {
       Tools.unregisterTouchHandler(door.node);
       door.node.stopAllActions();
-      door.node.angle = 0;
       door.doOpen();
       cutScene(
         this,
@@ -156,31 +147,26 @@ export class map101 extends HudLevel {
 
   // --- the cage
 
-  private _letLiftCage(): void {
-    const rules: DragRules = {
-      axis: 'y',
-      threshold: 50,
-      bounds: { bottom: GROUND_Y, top: TOP - this.nodeCage.height / 2 },
-      miss: 'fall',
-      onTap: () => wobble(this.nodeCage),
-      onStart: () => (rules.threshold = 0),
-    };
-    dragAndDrop(this.nodeCage, rules);
-  }
-
   /** It has been dropped from high enough. */
   onMsgGameBoxFall(): void {
     mgrSound.play(SOUND.cage);
     CustomTween.shake1(this.getCameraNode());
-    cutScene(
-      this,
-      delay(0.36),
-      call(() => this.nodeMonster[4].setOff()),
-    );
+    const fall = call(() => this.nodeMonster[4].setOff());
+    cutScene(this, delay(0.36), fall);
   }
 
   _count(): void {
     this.labelCount.text = `${++this.findCount}/${this.nodeMonster.length}`;
     if (this.findCount === this.nodeMonster.length) cutScene(this, win(1));
   }
+}
+
+/** It goes up and down: at first after a good pull, then at once. */
+function letLift(thing: Node, { onStart, ...more }: DragRules): void {
+  const rules: DragRules = { axis: 'y', threshold: 50, onTap: () => wobble(thing), ...more };
+  rules.onStart = () => {
+    rules.threshold = 0;
+    onStart?.();
+  };
+  dragAndDrop(thing, rules);
 }

@@ -4,7 +4,6 @@ import {
   call,
   delay,
   fadeOut,
-  fadeTo,
   meanwhile,
   on,
   rotateTo,
@@ -104,7 +103,7 @@ export class map102 extends mapBase {
     if (!this._bGotBag && standsAt(hero, this.nodeArea0)) this._findGold();
     else if (marked.some((spot) => standsAt(hero, spot))) {
       this.nodeDialog.openDialog();
-      this._fadeTitle(0);
+      this.find('labelDesc')!.active = false; // The buyer's card would cut it.
     } else {
       this.bDig = false;
       remark(hero, '这里什么也没有', 0.8);
@@ -141,12 +140,7 @@ export class map102 extends mapBase {
     mgrSound.play(SOUND.sold);
     this.nodeMoney.playMoneyAdd(price);
     this.bDig = false;
-    this._fadeTitle(255);
-  }
-
-  /** The buyer's card would cut it. */
-  private _fadeTitle(opacity: number): void {
-    this.find('labelDesc')!.runAction(fadeTo(0.2, opacity));
+    this.find('labelDesc')!.active = true;
   }
 
   /** He has come to the key's stand. */

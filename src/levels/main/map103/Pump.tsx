@@ -12,7 +12,7 @@ import {
   type Vec2,
 } from '@/engine';
 import { ScleableButton } from '@/framework';
-import { AnswersTry, animate, cutScene, Figure, GROUND_Y, Picture, Retort } from '@/level/kit';
+import { AnswersTry, animate, cutScene, Figure, GROUND_Y, Picture } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import type { Tether } from './Tether';
 
@@ -105,14 +105,7 @@ export class Pumping extends Component {
   }
 }
 
-/** What customers walk in front of. */
-export const Booth = ({ x }: { x: number }) => (
-  <Picture path="2d/map103/booth" x={x} y={GROUND_Y + 82}>
-    <AnswersTry />
-  </Picture>
-);
-
-/** What they walk behind. */
+/** Customers walk behind it, and in front of its booth. */
 export const Pump = ({ x }: { x: number }) => (
   <node name="CC_nodeQt" x={x} y={GROUND_Y}>
     <Pumping />
@@ -137,8 +130,6 @@ export const Pump = ({ x }: { x: number }) => (
         <Label text="打气" fontSize={24} />
       </node>
     </node>
-    <Figure name="nodeWorker" who="worker" x={262} y={0} facesLeft>
-      <Retort line={'我这气，\n打啥啥鼓'} />
-    </Figure>
+    <Figure name="nodeWorker" who="worker" x={262} y={0} facesLeft />
   </node>
 );

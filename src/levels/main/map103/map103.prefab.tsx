@@ -18,7 +18,7 @@ import {
 } from '@/level/kit';
 import { Gun } from '@/sets/guns';
 import { Gunman } from './map103.aside';
-import { Booth, Pump } from './Pump';
+import { Pump } from './Pump';
 
 const PUMP_X = -20;
 const ISLAND = { x: -230, y: 440 };
@@ -73,7 +73,9 @@ export const map103 = (
       </Picture>
     </Sign>
     <Ground />
-    <Booth x={PUMP_X} />
+    <Picture path="2d/map103/booth" x={PUMP_X} y={GROUND_Y + 82}>
+      <AnswersTry />
+    </Picture>
     <node name="CC_nodeMonsterParent">
       <Figure
         name="CC_nodeMonster"
@@ -82,9 +84,7 @@ export const map103 = (
         scale={0.9}
         animation="walk"
         active={false}
-      >
-        <Retort line="排队！排队！" />
-      </Figure>
+      />
     </node>
     <Pump x={PUMP_X} />
     <node name="balloons">

@@ -38,9 +38,7 @@ const CAPSULES = [
 
 const Finger = ({ name, side }: { name: string; side: number }) => (
   <node x={12 * side} y={2} scaleX={side}>
-    <node name={name} anchorX={0.14} anchorY={0.93}>
-      <Sprite path="2d/map104/finger" />
-    </node>
+    <Picture name={name} path="2d/map104/finger" anchorX={0.14} anchorY={0.93} />
   </node>
 );
 

@@ -15,7 +15,7 @@ import {
 } from '@/level/kit';
 import { FURNITURE, Furniture } from '@/level/kit/rooms';
 import { Bed, DREAM, DREAMER_X, DreamCloud } from '@/sets/bed';
-import { WOOD_WIDTH } from './Chase';
+import { WOOD_WIDTH } from './map105';
 import { HotNight } from './map105.aside';
 
 /** Where the fan belongs. */
@@ -74,7 +74,7 @@ const Nightmare = () => (
       <node name="CC_nodeMonster3" active={false}>
         <Reach name="CC_nodeMonsterArea3" />
         <node name="CC_nodeMonsterSpine3">
-          <Picture path="2d/game/common/saw" name="CC_nodeMonsterSprite3" y={45} scale={1.2} />
+          <Picture name="CC_nodeMonsterSprite3" path="2d/game/common/saw" y={45} scale={1.2} />
           <Picture path="2d/map105/grin" y={43} />
         </node>
       </node>

@@ -10,6 +10,7 @@ import {
   meanwhile,
   moveBy,
   moveTo,
+  type Node,
   on,
   put,
   rotateBy,
@@ -19,15 +20,18 @@ import {
 import { bind, bindSeries } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import {
+  animate,
   appear,
   type CutScene,
   cutScene,
   dragAndDrop,
   figureOf,
   liesInside,
+  overlaps,
   playOnce,
   pose,
   sound,
+  turnTo,
   vanish,
   warn,
   win,
@@ -35,16 +39,17 @@ import {
 } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
 import { Bedtime, Dream } from '@/sets/bed';
-import { Chase, type Monster } from './Chase';
 
 const WIND_SOUND = 229;
 /** Seconds for which each monster has to be escaped, and of dusk and dawn. */
 const NEED_TIME = 5;
 const DUSK = 0.5;
-/** Pixels from which a monster leaps into the dream. */
-const LEAP_IN = { first: 150, others: 100 };
+/** Pixels from which each monster leaps into the dream. */
+const LEAP_IN = [150, 100, 100];
 /** Pixels that the wind carries the nightmare. */
 const BLOWN = 1050;
+/** Pixels after which the wood repeats itself. */
+export const WOOD_WIDTH = 640;
 
 /** 噩梦惊魂: no running ends the nightmare. Its second monster is the fan that is missing from his room. */
 export class map105 extends mapBase {
@@ -73,28 +78,25 @@ export class map105 extends mapBase {
   /** The fan is out of the dream, which stands still until it is back. */
   _bTouchMonster = false;
   _originPos: Vec2 = { x: 0, y: 0 };
-  private _monsters: Monster[] = [];
-  private _chase: Chase = null!;
+  /** Where he runs in his dream: -1 to the left, 1 to the right. */
+  private roleTempState: -1 | 0 | 1 = 0;
+  /** Who is after him; between two monsters nobody is. */
+  private _curMonster: Node | null = null;
   private _dream: CutScene | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this._chase = new Chase(this);
-    this._monsters = this.nodeMonster.map((node, i) => ({
-      node,
-      figure: this.nodeMonsterSpine[i],
-      area: this.nodeMonsterArea[i],
-    }));
     this.nodeBlades.runAction(forever(rotateBy(0.4, 360)));
     this.nodeMonsterSprite3.runAction(forever(rotateBy(1, 360)));
     this.controls.refuseWhile(() => this._bTouchMonster);
-    const hand = dragAndDrop(this._fan.node, {
+    const [, fan] = this.nodeMonster;
+    const hand = dragAndDrop(fan, {
       when: () => this._dream && !this._bTouchMonster,
       miss: 'stay',
-      onTap: () => wobble(this._fan.node),
+      onTap: () => wobble(fan),
       onStart: () => this._grabFan(),
       onMove: () => {
-        if (!liesInside(this._fan.area, this.nodeMonsterCorrectArea)) return;
+        if (!liesInside(this.nodeMonsterArea[1], this.nodeMonsterCorrectArea)) return;
         hand.destroy();
         this._blowAway();
       },
@@ -106,70 +108,76 @@ export class map105 extends mapBase {
     super.update(dt);
     if (!this.isResourceLoaded() || this._bTouchMonster) return;
     if (this.nodeBed.isReachedBy(this.nodeRole)) this._fallAsleep();
-    const catcher = this._chase.refreshLoop(dt * this._role.moveSpeed1);
-    if (catcher) this.dreamBad(catcher);
-  }
-
-  private get _fan(): Monster {
-    return this._monsters[1];
+    if (this._curMonster) this.refreshLoop(dt * this._role.moveSpeed1, this._curMonster);
   }
 
   // --- the nightmare
 
   private _fallAsleep(): void {
-    const { nodeRole: hero, _chase: chase } = this;
-    const stop = () => chase.run(0);
+    const stop = () => this._run(0);
     this.controls.steer({
-      left: { begin: () => chase.run(-1), end: stop },
-      right: { begin: () => chase.run(1), end: stop },
+      left: { begin: () => this._run(-1), end: stop },
+      right: { begin: () => this._run(1), end: stop },
     });
     this.controls.lock();
-    chase.reset();
+    turnTo(this.nodeRoleTempSpine, 1);
+    this._run(0);
+    this.nodeLoopAll.x = 0;
     this.nodeNight.fall(DUSK);
     this._dream = cutScene(
       this,
       vanish(...this.nodeMonster),
-      all(this.nodeBed.lieDown(hero), this.nodeCloud.open()),
-      ...this._monsters.flatMap((monster) => this._visitOf(monster)),
+      all(this.nodeBed.lieDown(this.nodeRole), this.nodeCloud.open()),
+      ...this.nodeMonster.flatMap((monster, i) => this._visitOf(monster, i)),
       call(() => this.hideDream()),
     );
   }
 
-  private _visitOf(monster: Monster): Action[] {
-    const { node, figure } = monster;
+  private _visitOf(monster: Node, i: number): Action[] {
     return [
       warn(this.nodeWarning),
-      on(node, put({ x: 0, y: 0, opacity: 255 })),
-      appear(node),
-      on(
-        figure,
-        put({ x: monster === this._monsters[0] ? LEAP_IN.first : LEAP_IN.others }),
-        jumpTo(0.5, 0, 0, 50),
-      ),
+      on(monster, put({ x: 0, y: 0, opacity: 255 })),
+      appear(monster),
+      on(this.nodeMonsterSpine[i], put({ x: LEAP_IN[i] }), jumpTo(0.5, 0, 0, 50)),
       call(() => {
         this.controls.unlock('left', 'right');
-        this._chase.begin(monster);
+        this._curMonster = monster;
       }),
       delay(NEED_TIME),
-      on(node, fadeOut(0.5)),
-      vanish(node),
+      on(monster, fadeOut(0.5)),
+      vanish(monster),
       call(() => this._endPhase()),
     ];
+  }
+
+  private _run(side: -1 | 0 | 1): void {
+    this.roleTempState = side;
+    if (side) turnTo(this.nodeRoleTempSpine, side);
+    animate(this.nodeRoleTempSpine, side ? 'taopao' : 'idle');
+  }
+
+  /** He runs on the spot while the wood goes by. Running away only keeps a monster at its distance. */
+  refreshLoop(way: number, monster: Node): void {
+    const { nodeLoopAll: wood, roleTempState: side } = this;
+    wood.x = (wood.x - side * way) % WOOD_WIDTH;
+    monster.x -= (1 + side) * way;
+    const area = this.nodeMonsterArea[this.nodeMonster.indexOf(monster)];
+    if (overlaps(this.nodeRoleTempArea, area)) this.dreamBad(monster);
   }
 
   /** He stands, until the next monster comes and a pad is pressed anew. */
   private _endPhase(): void {
     this.controls.lock();
-    this._chase.stop();
+    this._curMonster = null;
   }
 
-  dreamBad({ node }: Monster): void {
+  dreamBad(monster: Node): void {
     this._endPhase();
     this._dream!.stop();
     this._dream = cutScene(
       this,
       meanwhile(playOnce(this.nodeRoleTempSpine, 'daodi1')),
-      on(node, moveBy(1, -200, 0)),
+      on(monster, moveBy(1, -200, 0)),
       call(() => this.hideDream()),
     );
   }
@@ -195,19 +203,19 @@ export class map105 extends mapBase {
   // --- the fan
 
   private _grabFan(): void {
-    const { node } = this._fan;
-    node.moveInto(this.nodeMonsterTempParent);
-    node.opacity = 255;
-    this._originPos = { x: node.x, y: node.y };
+    const [, fan] = this.nodeMonster;
+    fan.moveInto(this.nodeMonsterTempParent);
+    fan.opacity = 255;
+    this._originPos = fan.position;
     this._holdDream(true);
   }
 
   private _returnFan(): void {
-    const { node } = this._fan;
+    const [, fan] = this.nodeMonster;
     cutScene(
       this,
-      on(node, moveTo(0.5, this._originPos.x, this._originPos.y)),
-      call(() => node.moveInto(this.nodeMonsterParent)),
+      on(fan, moveTo(0.5, this._originPos.x, this._originPos.y)),
+      call(() => fan.moveInto(this.nodeMonsterParent)),
       call(() => this._holdDream(false)),
     );
   }
@@ -220,7 +228,7 @@ export class map105 extends mapBase {
   }
 
   private _blowAway(): void {
-    const { node: fan, figure } = this._fan;
+    const [, fan] = this.nodeMonster;
     const gone = [this.nodeLoopAll, this.nodeMonsterParent, this.nodeRoleTemp];
     const away = (seconds: number) => moveBy(seconds, -BLOWN, 0).ease(easeIn(1.5));
     this._dream?.stop();
@@ -228,7 +236,7 @@ export class map105 extends mapBase {
       this,
       all(
         on(fan, moveTo(0.3, 0, 0)),
-        on(figure, moveTo(0.3, 0, 0)),
+        on(this.nodeMonsterSpine[1], moveTo(0.3, 0, 0)),
         on(this.nodeGrin, fadeOut(0.3)),
         on(this.nodeMonsterCorrectArea, fadeOut(0.3)),
       ),
