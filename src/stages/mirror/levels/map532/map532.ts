@@ -24,7 +24,6 @@ import {
   hush,
   onTap,
   overlaps,
-  Remarks,
   remark,
   sound,
   TRIED,
@@ -40,8 +39,6 @@ const STALEMATE = 5;
 /** Where a friend has left the screen, and where the monster comes down. */
 const FAR = 700;
 const MONSTER_LANDS = { x: 1000, y: 200 };
-/** To whoever pokes it. */
-const BOASTS = ['一根手指？痒痒的~', '单挑？我没输过！', '有本事叫人来呀！'];
 
 /** 就是力量 The monster laughs at the word. It is meant for the girl next door, and what comes of it is a crowd. */
 export class map532 extends mapBase {
@@ -56,7 +53,6 @@ export class map532 extends mapBase {
 
   private _bGirlShow = false;
   private _bFight = false;
-  private _boasts = new Remarks(BOASTS);
   private _allRoles: Node[] = [];
   private _peek: CutScene | null = null;
   private _thrown: CutScene | null = null;
@@ -71,9 +67,8 @@ export class map532 extends mapBase {
       onMiss: () => this._judgeDrop(),
       onTap: () => this._knockThroughWord(),
     });
-    this.nodeMonster.on(TRIED, () => this._boast());
+    this.nodeMonster.on(TRIED, () => remark(this.nodeMonster, '单挑？我没输过！'));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this._rebuff });
-    this._listenAtTheDoor();
     cutScene(
       this,
       until(() => this._bGirlShow && overlaps(this.nodeLabel, this.nodeGirl)),
@@ -83,22 +78,10 @@ export class map532 extends mapBase {
 
   // --- the girl
 
-  private _listenAtTheDoor(): void {
-    const { nodeRole: hero } = this;
-    const listen = () => {
-      if (!this._peek) remark(hero, '里面有人，敲敲看？', 2);
-    };
-    cutScene(
-      this,
-      until(() => overlaps(hero, this.nodeMenBegin)),
-      call(listen),
-    );
-  }
-
   private _judgeDrop(): void {
     const { nodeLabel: word, nodeRole: hero } = this;
     if (!word.active) return;
-    if (overlaps(word, this.nodeMenBegin)) remark(hero, '门关着，先敲敲看？');
+    if (overlaps(word, this.nodeMenBegin)) remark(hero, '门关着呢');
     else if (overlaps(word, hero)) remark(hero, '一个人可团结不起来');
   }
 
@@ -186,10 +169,6 @@ export class map532 extends mapBase {
     this._bFight = true;
     cutScene(this, fling(monster, { to: MONSTER_LANDS }), delay(1), vanish(monster));
     for (const friend of this._allRoles) this._walkOn(friend);
-  }
-
-  private _boast(): void {
-    if (!this._bFight) this._boasts.by(this.nodeMonster);
   }
 
   private _rebuff(): void {

@@ -68,7 +68,6 @@ export class map534 extends mapBase {
     onTap(this.nodeSpeaker, () => this._jeer('没人管得了我！'));
     this.nodeBattery.on(TRIED, () => this._jeer('电池焊死了，抠不下来！'));
     this.nodeSufferer.on(TRIED, () => this._complain());
-    this.nodeDoorFalse.on(TRIED, () => this._knockInVain());
     cutScene(
       this,
       delay(3),
@@ -77,10 +76,11 @@ export class map534 extends mapBase {
   }
 
   private _complain(): void {
-    const { nodeSufferer: sufferer } = this;
-    if (!this.nodeVoice.active) remark(sufferer, '世界清静了~');
-    else if (this._clickCount > 0) remark(sufferer, '奶奶耳背，\n一回可不够', 2);
-    else remark(sufferer, '隔壁奶奶怎么\n还睡得着？', 2.5);
+    remark(
+      this.nodeSufferer,
+      this.nodeVoice.active ? '隔壁奶奶怎么\n还睡得着？' : '世界清静了~',
+      2,
+    );
   }
 
   // --- the neighbour
@@ -99,12 +99,6 @@ export class map534 extends mapBase {
       on(girl, put({ opacity: 0 }), delay(0.3), fadeIn(0.5)),
       ...(line ? this._peek(line) : this._scold()),
     );
-  }
-
-  /** Nobody hears a knock at an open door. */
-  private _knockInVain(): void {
-    if (this.nodeGirl.active && !this.nodeMR.active)
-      remark(this.nodeRole, '门开着呢，\n关上了再敲');
   }
 
   /** Now that she is awake, one knock is enough. */

@@ -10,7 +10,7 @@ export class WantsHome extends Aside {
     return [
       call(() => shark.stopAllActions()),
       on(shark, put({ x: door.x - 510, y, scaleX: -shark.scaleY })),
-      on(shark, moveTo(1.4, door.x - 170, y).ease(quadOut)),
+      on(shark, moveTo(0.9, door.x - 170, y).ease(quadOut)),
       lastWord(shark, '喂！\n那是我们家的门！', { at: { x: 30, y: 26 }, toThe: 'left' }),
     ];
   }

@@ -2,9 +2,7 @@ import {
   type Action,
   all,
   call,
-  delay,
   fadeOut,
-  forever,
   jumpBy,
   later,
   meanwhile,
@@ -59,8 +57,6 @@ const SUCTION_X = { door: -400, pipe: 120 };
 /** Where the thief stops, and the pixels by which the key hops into his arms and out of them. */
 const THIEF_X = 208;
 const SNATCH = 50;
-/** Seconds from one tug of the air at the shut door to the next. */
-const TUGS_EVERY = 1.4;
 /** The thief's words keep clear of the hero on the roof. */
 const ASIDE = { hold: 1.4, toThe: 'right' } as const;
 
@@ -115,13 +111,12 @@ export class map537 extends mapBase<vGameScene> {
   }
 
   onMsgBlocked(): void {
-    if (!this._bLink) remark(this.nodeRole, '管子堵着门，走屋顶吧');
+    if (!this._bLink) remark(this.nodeRole, '管子堵着门，过不去');
   }
 
   onTouchGZ(event: EventTouchEx): void {
     const { nodeGZ: pipe } = this;
-    const isStuck = event.isPull() && pipe.width === HOSE.shortest;
-    if (event.isClick() || isStuck) remark(this.nodeRole, '这头能拉长');
+    if (event.isClick()) wobble(this.nodeCollar);
     if (event.name !== 'moved') return;
     const pulled = Tools.clampf(pipe.width - event.getDelta().x, HOSE.shortest, HOSE.longest);
     pipe.width = this.nodeHose.width = pulled;
@@ -129,27 +124,9 @@ export class map537 extends mapBase<vGameScene> {
     if (pulled < HOSE.linked) return;
     this._bLink = true;
     unregisterTouchHandler(pipe);
-    cutScene(
-      this,
-      sound(SOUND.link),
-      later(() => (this._bDoorOpen ? null : this._tug())),
-    );
+    cutScene(this, sound(SOUND.link));
+    if (!this._bDoorOpen) remark(this.nodeRole, '接上了！\n……怎么不吸？', 2);
     this.updateXL();
-  }
-
-  /** The air pulls at the shut door, so that he sees what is still in its way. */
-  private _tug(): Action[] {
-    const { nodeDoorFalse: door, nodeCollar: collar } = this;
-    const pull = () => {
-      if (this._bDoorOpen) return;
-      wobble(door, null);
-      wobble(collar, null);
-    };
-    door.runAction(forever(seq(call(pull), delay(TUGS_EVERY))));
-    return [
-      delay(0.4),
-      call(() => !this._bDoorOpen && remark(this.nodeRole, '接上了！\n……怎么不吸？', 2)),
-    ];
   }
 
   /** Shows where it sucks now, and takes what is there. */

@@ -1,11 +1,10 @@
-import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { Harmful } from '@/level/harms';
 import {
-  Advice,
   AnswersTry,
   ExitDoor,
   FAR,
@@ -22,6 +21,7 @@ import {
   WithinReach,
 } from '@/level/kit';
 import { MirrorLevel } from '@/stages/mirror/kit';
+import { StillHolds } from './map538.aside';
 
 /** x of each spike. Nobody fits between two of them. */
 const SPIKES = Array.from({ length: 15 }, (_, i) => (i - 7) * 96);
@@ -84,7 +84,7 @@ export const map538 = (
     <Ground name="CC_nodeGroud" />
     <Sign x={-60} text="严禁磕碰" />
     <ExitDoor x={400}>
-      <Retort line={['快来呀！\n天花板？不归我管', '你先顾好头顶，\n我不急']} />
+      <Retort line={'快来呀！\n天花板？不归我管'} />
     </ExitDoor>
     <node name="CC_nodeDoorHold" x={-384} y={GROUND_Y} {...GLASS} anchorY={0}>
       <RigidBody gravityScale={3} fixedRotation allowSleep={false} />
@@ -94,7 +94,7 @@ export const map538 = (
       <WithinReach />
       <GroundShadow />
       <GameBodyMsg3 msgId={GameMsgIds.map1} />
-      <Retort line={['轻点，我是易碎品！', '谁压我都不怕，\n除了尖的', '尖的……磕掉不就平了？']} />
+      <Retort line={['轻点，我是易碎品！', '谁压我都不怕，\n除了尖的']} />
       <LookingGlass />
     </node>
     <node name="CC_nodeDoorBad" active={false}>
@@ -113,12 +113,7 @@ export const map538 = (
     <node name="CC_nodeDrop" active={false}>
       <Picture path="2d/map538/tip" y={-60} angle={20} />
     </node>
-    <node>
-      <Advice
-        lines={['', '一抬脚天就塌……\n那就先动手？', '把一颗尖牙磕掉，\n镜子就顶得住了！']}
-        by={ref('CC_nodeRole')}
-      />
-    </node>
     <Hero x={-288} />
+    <StillHolds />
   </MirrorLevel>
 );

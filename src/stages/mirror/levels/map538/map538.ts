@@ -16,7 +16,7 @@ import {
   type Vec2,
 } from '@/engine';
 import { bind, unregisterTouchHandler } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
@@ -24,9 +24,7 @@ import {
   type CutScene,
   cutScene,
   GROUND_Y,
-  lastWord,
   onTap,
-  Retort,
   remark,
   sound,
   TRIED,
@@ -40,16 +38,6 @@ const SOUND = { shatter: 270, strike: 300, stop: 107 };
 const CEILING = { creep: 100, snap: 5 };
 /** Strikes that a spike survives. */
 const TOUGHNESS = 3;
-/** What the hero says after so many strikes on the same one. */
-const CHEERS: Record<number, string> = { 1: '咦，先裂的是它？', 3: '就差一下！' };
-/** What he thinks of the teeth above him, and of the sign. */
-const RETORTS = {
-  dead: ['这一排尖牙，\n该看牙医了', '看着尖，\n不知经不经磕'],
-  stump: ['这颗磕平了，\n不扎！', '平的这头，\n镜子不怕'],
-  sign: ['越不让磕，\n我手越痒……', '写得这么大声，\n准有猫腻'],
-};
-/** The glass is still at work when the card of the win opens. */
-const LAST_WORD = '你们先跳，\n我顶着……别管我';
 /** Height up to which the glass stands firmly enough to bear the ceiling. */
 const STANDING = -100;
 
@@ -69,42 +57,14 @@ export class map538 extends mapBase {
   private _trap: CutScene | null = null;
   private _bFast = false;
   private _bFallDown = false;
-  private _bRemembered = false;
   private readonly _frictionCount = new Map<Node, number>();
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const glass = this.nodeDoorHold;
     onTap(glass, () => glass.emit(TRIED));
-    this._answerPokes();
     this.controls.onFirstMove(() => this.tryStartGame());
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
-  }
-
-  private _answerPokes(): void {
-    const by = this.nodeRole;
-    this.find('sign')!.addComponent(Retort, { line: RETORTS.sign, by });
-    for (const stump of this.nodeDeadBad.children) {
-      stump.addComponent(Retort, { line: RETORTS.stump, by });
-    }
-    for (const spike of this.nodeDead.children) {
-      spike.addComponent(Retort, { line: RETORTS.dead, by });
-    }
-  }
-
-  override celebrateWin(): void {
-    super.celebrateWin();
-    cutScene(
-      this,
-      delay(1.5),
-      call(() => void (this._bRemembered = true)),
-      lastWord(this.nodeDoorHold, LAST_WORD, { at: { x: 56, y: 25 }, toThe: 'right' }),
-    );
-  }
-
-  /** It remembers who is still at the other end. */
-  override get winView(): WinView {
-    return this._bRemembered ? { at: this.nodeDoorHold, above: 90, width: 560 } : super.winView;
   }
 
   tryStartGame(): void {
@@ -136,7 +96,7 @@ export class map538 extends mapBase {
     spike.find('crack')!.scale = strikes / TOUGHNESS;
     wobble(spike, null);
     if (strikes > TOUGHNESS) this._breakOff(spike);
-    else if (CHEERS[strikes]) remark(this.nodeRole, CHEERS[strikes], 1);
+    else if (strikes === 1) remark(this.nodeRole, '咦，先裂的是它？', 1);
   }
 
   private _breakOff(spike: Node): void {

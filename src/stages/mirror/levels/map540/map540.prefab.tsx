@@ -1,5 +1,6 @@
 import { BoxCollider, type Color, color, RigidBody, ref, Sprite } from '@/engine';
 import {
+  CardView,
   ExitDoor,
   Figure,
   GROUND_Y,
@@ -8,11 +9,13 @@ import {
   Lively,
   Picture,
   Plant,
+  Retort,
   Title,
 } from '@/level/kit';
 import { Pad } from '@/level/kit/pads';
 import { DoubleDoor, HpBar } from '@/sets/doubles';
 import { MirrorLevel } from '@/stages/mirror/kit';
+import { Leftover } from './map540.aside';
 import { Tether } from './Tether';
 
 const HERO_X = -170;
@@ -92,7 +95,9 @@ export const map540 = (
     <Ground />
     <Plant kind="fir" x={-30} />
     <Plant kind="bush" x={280} scale={0.8} />
-    <ExitDoor x={410} />
+    <ExitDoor x={410}>
+      <Retort line={'只接待真的，\n脏的免进'} />
+    </ExitDoor>
     <DoubleDoor x={-420} />
     <Hero x={HERO_X} />
     <DarkDouble />
@@ -105,5 +110,7 @@ export const map540 = (
         <Picture name={`CC_nodeLock${i + 1}`} path="2d/ui/common/lock" />
       </Pad>
     ))}
+    <Leftover />
+    <CardView above={90} width={680} />
   </MirrorLevel>
 );

@@ -8,11 +8,10 @@ import {
   meanwhile,
   type Node,
   on,
-  put,
   Sprite,
 } from '@/engine';
 import { bind, bindSeries } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import {
   appear,
   cutScene,
@@ -22,13 +21,10 @@ import {
   GROUND_Y,
   hit,
   hush,
-  lastWord,
   lockHero,
   lose,
   overlaps,
   play,
-  Remarks,
-  Retort,
   remark,
   Swings,
   say,
@@ -48,32 +44,14 @@ const RUBBING = { reach: 50, perPatch: 3 };
 const SOOTY = color('#5a5478');
 /** Where the monster's belly can be pulled to. */
 const BOUNDS = { left: -440, right: 440, bottom: GROUND_Y, top: 110 };
-/** Height of his belly from which the hero might think of walking under it. */
+/** Height of his belly from which he snaps back. */
 const LIFTED = 60;
 const AWAY = { to: { x: 800, y: 50 }, height: 200 };
-const RETORTS = {
-  monster: ['别摸！我这身毛\n刚洗过，软着呢', '说了别摸，\n我又不是拖把'],
-  door: ['只接待真的，\n脏的免进', '上次来了五个，\n都说自己是真的'],
-};
-/** The clean one runs or jumps at the monster: pixels between the two, and its answers. */
-const BUMP = 100;
-const TOLL = ['擦完就想溜？\n没门！', '一个你撞不动我~\n……别多叫几个来'];
-/** The monster was let go on him before he was clean. */
-const SAYS_WIPED = '蹭一下哪够……\n来回擦，别停！';
-/** What has been washed off him is somebody, too, and turns up once the card of the win is open. */
-const LEFTOVER = {
-  after: 0.8,
-  from: 330,
-  beside: 105,
-  speed: 170,
-  line: '你洗白了……\n那我是谁？！',
-};
 const SOUND = { blow: 129, kick: 173, pop: 107 };
 
 /** 真假Quibbet. The real one is the black one, and the monster is a good mop. Four doubles see it off; a fifth is one too many. */
 export class map540 extends mapBase {
   nodeBai = bind();
-  nodeDoorEnd = bind();
   nodeLock = bindSeries();
   nodeMenBegin = bind(Doubles);
   nodeMonster = bind();
@@ -91,9 +69,6 @@ export class map540 extends mapBase {
   monsterKilled = false;
   private unClick = false;
   private _currIndex = 0;
-  private readonly _protests = new Remarks(RETORTS.monster);
-  private readonly _refusals = new Remarks(TOLL);
-  private _bBumps = false;
   private _bBianed = false;
   private _bKicks = false;
   private _drag: Draggable = null!;
@@ -104,9 +79,9 @@ export class map540 extends mapBase {
     const { nodeMenBegin: door, nodeMonster: monster, nodeRoleHei: double } = this;
     this.nodeRole.opacity = 0;
     this.nodeRoleHeiSpine.color = SOOTY;
-    this.nodeDoorEnd.addComponent(Retort, { line: RETORTS.door });
-    this.nodeRoleHeiSpine.on(TRIED, () => remark(double, '手指太小，\n得找块毛茸茸的'));
-    const balk = { begin: () => remark(double, '我是真的！只是有点脏……') };
+    const pleads = () => void remark(double, '我是真的！只是有点脏……');
+    this.nodeRoleHeiSpine.on(TRIED, pleads);
+    const balk = { begin: pleads };
     this.controls.steer({ left: balk, right: balk, jump: balk });
 
     const doorstep = monster.x - monster.width / 2;
@@ -117,44 +92,13 @@ export class map540 extends mapBase {
 
     this._drag = dragAndDrop(monster, {
       bounds: BOUNDS,
-      onTap: () => this._protests.by(monster),
+      onTap: () => remark(monster, '别摸！我这身毛\n刚洗过，软着呢'),
       onStart: () => void (this._swings = new Swings(RUBBING.reach)),
       onMove: () => this._rub(),
       onMiss: () => {
-        if (!this._bBianed && overlaps(monster, double)) remark(double, SAYS_WIPED);
         if (monster.y > LIFTED && !this.monsterKilled) remark(monster, '我换皮筋啦，弹得回来！');
       },
     });
-  }
-
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { nodeRoleHei: double, nodeDoorEnd: door } = this;
-    const { after, from, beside, speed, line } = LEFTOVER;
-    for (const patch of this.nodeBai.children) patch.opacity = 0;
-    cutScene(
-      this,
-      delay(after),
-      on(double, put({ x: door.x - from, y: GROUND_Y, opacity: 255 })),
-      appear(double),
-      walkTo(double, door.x - beside, { speed }),
-      lastWord(double, line, { toThe: 'left' }),
-    );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 680 };
-  }
-
-  override update(dt: number): void {
-    super.update(dt);
-    if (!this._role || !this._bBianed || this.monsterKilled) return;
-    const { nodeRole: hero, nodeMonster: monster } = this;
-    const way = monster.x - hero.x;
-    const bTries = this._role.bMoving || hero.y > GROUND_Y + 20;
-    const bBumps = bTries && way > 0 && way < BUMP && !this._drag.isHeld;
-    if (bBumps && !this._bBumps) this._refusals.by(monster, 1.8);
-    this._bBumps = bBumps;
   }
 
   // --- the mop

@@ -15,12 +15,11 @@ import {
 import { levelOf } from '@/level/bases/levelOf';
 import {
   AnswersTry,
-  cutScene,
   Flicker,
   Lively,
   Picture,
+  Retort,
   say,
-  TRIED,
   vanish,
   WarningMark,
   warn,
@@ -35,13 +34,6 @@ export class Timid extends Component {
   bUneasy = false;
 
   private _bStartled = false;
-
-  override start(): void {
-    const { node } = this;
-    node.on(TRIED, () => {
-      cutScene(node.parent!, this._say('太阳好像很怕响声'));
-    });
-  }
 
   override update(): void {
     this.nodeSunJX.active = this._bStartled || this.bUneasy;
@@ -92,6 +84,7 @@ export const Sun = ({ x, y }: { x: number; y: number }) => (
     </node>
     <WarningMark name="CC_nodeSunWarning" x={100} y={-20} />
     <AnswersTry />
+    <Retort line={'太阳好像很怕响声'} by={ref('CC_nodeRole')} />
     <Timid
       face={ref('sunFace', Sprite)}
       nodeSunJX={ref('CC_nodeSunJX')}

@@ -14,6 +14,7 @@ import {
 import { Darkness } from '@/level/kit/dark';
 import { Lookout } from '@/sets/lookout';
 import { HighSky, MirrorLevel } from '@/stages/mirror/kit';
+import { SunSweats } from './map543.aside';
 import { Sun } from './Sun';
 
 /** Beside the lookout's words. The moon takes its place. */
@@ -70,7 +71,7 @@ export const map543 = (
       active={false}
     >
       <AnswersTry />
-      <Retort line={['呼……一只眼也要睡', '天亮了……再叫我']} />
+      <Retort line={'呼……一只眼也要睡'} />
     </Picture>
     <Hero x={-350} aniNode={ref('CC_nodeRole')} />
     <node name="CC_nodeBoxs">
@@ -84,5 +85,6 @@ export const map543 = (
     <Darkness depth={105} />
     <NightSky />
     <HighSky y={700} />
+    <SunSweats />
   </MirrorLevel>
 );

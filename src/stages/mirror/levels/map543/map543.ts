@@ -60,12 +60,7 @@ const HIGHEST_CAMERA = 650;
 const BOAST = '天不黑，我不睡';
 /** Above it the balloon is out of the first screen. */
 const OUT_OF_SIGHT = 380;
-const LINES = {
-  noBalloon: startOver('气球没了，重来吧'),
-  pulled: ['越拽越滑，\n绷得好紧！', '再使点劲，\n它可要炸了……'],
-  near: '太阳直冒汗，\n它在怕什么？',
-  gone: '没炸……\n太阳松了口气',
-};
+const NO_BALLOON = startOver('气球没了，重来吧');
 
 /** 别被发现. This one peeks past any finger. But he sleeps at night, and the sun can't bear a bang. */
 export class map543 extends mapBase {
@@ -92,7 +87,6 @@ export class map543 extends mapBase {
   private _balloon: 'packed' | 'ready' | 'laden' | 'popped' = 'packed';
   /** He hangs on the balloon, or falls from it. */
   private _bFly = false;
-  private _pulls = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -101,7 +95,7 @@ export class map543 extends mapBase {
     for (const balloon of [this.nodeQiQiu, this.nodeQiQiu1]) {
       registerTouchHandler(balloon, (event) => {
         if (event.isClick()) this.onTouchQiQiu(balloon);
-        else if (event.isPull()) this._pull(balloon);
+        else if (event.isPull()) wobble(balloon);
       });
     }
     this.nodeRole.on(HeroEvent.toGround, () => void (this._bFly = this._balloon === 'laden'));
@@ -142,14 +136,6 @@ export class map543 extends mapBase {
       // Who has burst it first hears what came of that.
       call(() => balloon.active && this._missBalloon()),
     );
-    cutScene(
-      this,
-      delay(1),
-      until(() => this._isHeard(balloon)),
-      call(() => this._wonder(LINES.near)),
-      until(() => !this._isHeard(balloon)),
-      call(() => balloon.active && this._wonder(LINES.gone)),
-    );
   }
 
   /** The one that is out flies on, and the next one is there to be caught. */
@@ -168,24 +154,13 @@ export class map543 extends mapBase {
     return balloon.active && Tools.pDistance(balloon, this.nodeSun.node) < EARSHOT;
   }
 
-  private _wonder(line: string): void {
-    if (this._balloon === 'ready' && !this._bEnd && !this._bMonsterSleep)
-      remark(this.nodeRole, line, 1.5);
-  }
-
-  private _pull(balloon: Node): void {
-    wobble(balloon);
-    const line = LINES.pulled[Math.min(this._pulls, 1)];
-    if (remark(this.nodeRole, line, undefined, { about: balloon })) this._pulls++;
-  }
-
   /** Each crate that is left may hold another, unless one has been wasted. */
   private _missBalloon(): void {
     if (this._balloon === 'laden' || this._bEnd || this._bMonsterSleep) return;
     if (this._isInSight(this.nodeQiQiu) || this._isInSight(this.nodeQiQiu1)) return;
     const crates = this.nodeBoxs.getComponentsInChildren(GameBoxFall);
     if (this._balloon === 'popped' || crates.every((crate) => crate.bBroken))
-      remark(this.nodeRole, LINES.noBalloon, 2.5);
+      remark(this.nodeRole, NO_BALLOON, 2.5);
   }
 
   private _isUnderBalloon(): boolean {

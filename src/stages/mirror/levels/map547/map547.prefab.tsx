@@ -22,16 +22,13 @@ const Word = () => (
 export const map547 = (
   <MirrorLevel name="map547" place="desert" entry={false}>
     <Title text="直面危险">
-      <Retort line={['直面可以，\n空手可不行', '得抄个长点的家伙！']} by={ref('CC_nodeRole')} />
+      <Retort line={'直面可以，\n空手可不行'} by={ref('CC_nodeRole')} />
     </Title>
     <Ground name="CC_nodeGroud" />
-    <Plant
-      kind="cactus"
-      x={474}
-      scale={0.6}
-      retort={['我只扎人，\n不打怪', '别指望我，\n我有根']}
-    />
-    <Sign name="CC_nodeSign" x={230} look="signDanger" />
+    <Plant kind="cactus" x={474} scale={0.6} retort={'我只扎人，\n不打怪'} />
+    <Sign x={230} look="signDanger">
+      <Retort line={'这块是画死的，\n抠不下来'} by={ref('CC_nodeRole')} />
+    </Sign>
     <ExitDoor x={390} />
     <FakeDoor x={-425} />
     <Word />

@@ -30,15 +30,12 @@ import {
   lose,
   play,
   pose,
-  Retort,
   relax,
   remark,
   say,
-  thinkBack,
   vanish,
   wobble,
 } from '@/level/kit';
-import { sceneOf } from '@/level/scene/sceneOf';
 import { Copycat, freeDoor } from '@/sets/copycat';
 import { hide, isInDoorway, kickAway, throwOut, walkOn } from './hideout';
 
@@ -48,10 +45,6 @@ const DOORSTEP = 80;
 const SHOULDERED = 235;
 const POP_SOUND = 107;
 const REACHING = '哎，给我呀！';
-/** What he thinks of after a loss, and after more. */
-const THOUGHTS = ['刚才闪了什么？', '那块红牌一闪，\n里面像根球棒！'];
-const SIGN = ['这块是画死的，\n抠不下来', '会闪的那块\n说不定能摘'];
-const SHORT_ARMS = ['别拽，\n再拽也长不长', '手不够长，\n得找件长家伙'];
 
 /** 直面危险. No door takes this monster in, and no hiding helps. The mark on the warning sign is a bat, for who is quick. */
 export class map547 extends mapBase {
@@ -62,7 +55,6 @@ export class map547 extends mapBase {
   nodeQiuBang = bind();
   nodeQuanTaoL = bind();
   nodeQuanTaoR = bind();
-  nodeSign = bind();
   nodeWarning = bind();
 
   private _hasQiuBang = false;
@@ -78,9 +70,6 @@ export class map547 extends mapBase {
     super.onResourceLoaded();
     const { nodeRole: hero, nodeLabel: word } = this;
     this.nodeMonster.onLanded = () => CustomTween.shake1(this.getCameraNode(), 0.02);
-    const { losses = 0 } = sceneOf(this).context;
-    thinkBack(this, THOUGHTS[losses > 1 ? 1 : 0]);
-    this.nodeSign.addComponent(Retort, { line: SIGN, by: hero });
     dragAndDrop(word, {
       threshold: 10,
       homeIn: 0.4,
@@ -146,7 +135,6 @@ export class map547 extends mapBase {
     this._equip(this.nodeLabel, '手这么短，够得着吗……', () => {
       this._putOn(this.nodeQuanTaoL, 'chegngan2');
       this._putOn(this.nodeQuanTaoR, 'chegngan1');
-      this.nodeRole.addComponent(Retort, { line: SHORT_ARMS });
     });
   }
 

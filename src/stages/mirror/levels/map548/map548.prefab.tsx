@@ -1,9 +1,21 @@
 import { ref } from '@/engine';
-import { AnswersTry, GROUND_Y, Ground, Hero, Key, LockedExit, Picture, Title } from '@/level/kit';
+import {
+  AnswersTry,
+  CardView,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Key,
+  LockedExit,
+  Picture,
+  Retort,
+  Title,
+} from '@/level/kit';
 import { Furniture } from '@/level/kit/rooms';
 import { BigMonsters } from '@/sets/hats';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { Hat } from './Hat';
+import { TakesABow } from './map548.aside';
 
 const PLACES = [-100, 65, 230];
 /** Pixels that the hats hang above what they are going to hide. */
@@ -15,7 +27,9 @@ export const map548 = (
     <Ground name="CC_nodeGroud" />
     {/* Sunk into the floor, so that the hero walks among the hats. */}
     <Picture path="2d/game/common/stage" x={PLACES[1]} y={GROUND_Y + 2} anchorY={1} />
-    <LockedExit x={425} />
+    <LockedExit x={425}>
+      <Retort line={'钥匙？\n问那三顶帽子去'} />
+    </LockedExit>
     <Furniture kind="speaker" x={-280} carries />
     {PLACES.map((x, i) => (
       <Picture
@@ -36,5 +50,7 @@ export const map548 = (
     <Hero x={-375} aniNode={ref('CC_nodeRole')} />
     <node name="CC_nodeLayer" />
     <BigMonsters />
+    <TakesABow />
+    <CardView above={110} width={720} />
   </MirrorLevel>
 );

@@ -1,7 +1,6 @@
 import {
   type Action,
   all,
-  bounceOut,
   call,
   delay,
   easeOut,
@@ -10,11 +9,10 @@ import {
   moveTo,
   type Node,
   on,
-  put,
   scaleTo,
 } from '@/engine';
 import { bind, bindSeries, registerTouchHandler } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { HeroEvent } from '@/level/hero/GameHero';
 import {
   appear,
@@ -24,10 +22,8 @@ import {
   dragAndDrop,
   freeHero,
   GROUND_Y,
-  lastWord,
   lockHero,
   pose,
-  Retort,
   recoverRolePhusic,
   relax,
   remark,
@@ -48,15 +44,7 @@ const LIFT = 90;
 const FED = 1.5;
 /** px/s downwards from which a landing shakes the room, and from which the big hero's throws the hats off. */
 const LANDING = { felt: 300, hard: 600 };
-/** What he says when so many hats are flat. */
-const FLAT = ['踩扁了，揭不开了', '又扁一顶……', '三张饼，可惜不能吃'];
 const BOUNDS = { left: -470, right: 470, bottom: GROUND_Y + 34, top: 240 };
-const RETORTS = {
-  speaker: ['我是音箱，\n不是板凳……', '行吧，\n踩我不另收费'],
-  nodeDoorFalse: ['钥匙？\n问那三顶帽子去', '一变就没，\n戏法就是这样'],
-};
-/** One hat comes back for the applause, once the card of the win is open. */
-const CURTAIN = { after: 0.9, from: 330, brim: 92, line: '帽子戏法，\n谢谢大家！' };
 const SOUND = { eat: 221, thud: 134 };
 
 /** 帽子戏法2. One hat may be lifted, and it always holds food. Who has eaten that lands hard enough to lift them all. */
@@ -85,33 +73,7 @@ export class map548 extends mapBase {
         if (name === 'began') this.onTouchMagicHat(i);
       });
     }
-    for (const [name, line] of Object.entries(RETORTS)) {
-      this.find(name)!.addComponent(Retort, { line });
-    }
     this.init();
-  }
-
-  override celebrateWin(): void {
-    super.celebrateWin();
-    const { nodeRole: hero } = this;
-    const [hat] = this.nodeMagicHat;
-    const { after, from, brim, line } = CURTAIN;
-    const top = hero.y + brim * hero.scaleY;
-    hat.stopAllActions();
-    hat.moveInto(this.nodeLayer);
-    cutScene(
-      this,
-      delay(after),
-      on(hat, put({ x: hero.x, y: top + from })),
-      appear(hat),
-      on(hat, moveTo(0.7, hero.x, top).ease(bounceOut)),
-      sound(SOUND.thud),
-      lastWord(hero, line, { at: { x: -60, y: 70 }, toThe: 'left' }),
-    );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 110, width: 720 };
   }
 
   private get _hats(): Squashable[] {
@@ -150,19 +112,16 @@ export class map548 extends mapBase {
 
   /** A flat hat can't be lifted: the last one buries all that there is to eat. */
   private _countFlat(): void {
-    const flat = this._hats.filter(({ bFlat }) => bFlat).length;
-    const bHungry = this.gameCount === 0;
-    const line =
-      bHungry && flat === 3 ? startOver('全踩扁了，一口没吃着\n……重来吧') : FLAT[flat - 1];
+    const isLost = this.gameCount === 0 && this._hats.every(({ bFlat }) => bFlat);
+    const line = isLost ? startOver('全踩扁了，一口没吃着\n……重来吧') : '踩扁了，揭不开了';
     remark(this.nodeRole, line);
   }
 
   onTouchMagicHat(i: number): void {
-    const { nodeMonster: monster, nodeRole: hero } = this;
+    const { nodeMonster: monster } = this;
     const [hat, food] = [this.nodeMagicHat[i], this.nodeFood[i]];
     if (this._bCanotTouch || this._bHatsOff || this._hats[i].bFlat) {
       wobble(hat);
-      if (this.gameCount === 1 && this._bCanotTouch) remark(hero, '一次只能揭一顶了！');
       return;
     }
     this._bCanotTouch = true;
@@ -182,8 +141,7 @@ export class map548 extends mapBase {
       this,
       this._rest(false),
       appear(food),
-      // It isn't there for long, and nobody else can reach it.
-      call(() => remark(this.nodeRole, '好香！\n快喂我一口！', 1.6)),
+      call(() => remark(this.nodeRole, '好香！\n我够不着……', 1.6)),
       on(hat, moveBy(0.5, 0, LIFT), delay(1), moveBy(0.5, 0, -LIFT)),
       call(() => this._hideUntaken(food)),
       shuffle(this.nodeMagicHat),
@@ -207,7 +165,7 @@ export class map548 extends mapBase {
     if (food.parent === this.nodeLayer) return;
     food.getComponent(Draggable)?.destroy();
     food.active = false;
-    remark(this.nodeRole, startOver('我还没吃到呢！\n手快点，重来吧'));
+    remark(this.nodeRole, startOver('我还没吃到呢！\n……重来吧'));
   }
 
   private _eat(food: Node): void {
@@ -249,8 +207,7 @@ export class map548 extends mapBase {
     cutScene(this, playPengPeng(this.getCameraNode(), 'medium'));
     if (this._bHatsOff) return;
     for (const hat of this.nodeMagicHat) wobble(hat, null);
-    const isUp = this.nodeRole.y > GROUND_Y + 10;
-    remark(this.nodeRole, isUp ? '够高了！\n该往地上砸' : '帽子在晃！还不够高');
+    remark(this.nodeRole, '帽子在晃！还不够高');
   }
 
   /** The key lies under the next hat in turn, and the other food under the one after. */
