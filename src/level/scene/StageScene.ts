@@ -31,12 +31,6 @@ export interface StageSceneContext {
   mapName?: string;
   /** The last attempt was lost. */
   bFail?: boolean;
-  /** Attempts lost since the player came to this stage. */
-  losses?: number;
-  /** What the player has found out in this level holds for his next attempts, too. */
-  found?: unknown;
-  /** What the level keeps of a lost attempt for the next one. The restart button begins without it. */
-  kept?: unknown;
 }
 
 /** The rooms behind the last level of a run. */

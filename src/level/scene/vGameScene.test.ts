@@ -154,14 +154,14 @@ test('the last words are read before the next attempt, and nobody waits where th
 
 test('a button tapped during the last words opens the next attempt, which knows of the loss', async () => {
   for (const name of ['nodeBtnRestart', 'nodeBtnTip', 'nodeBtnStop'] as const) {
-    const scene = await enter({ losses: 1, kept: 'tower' });
+    const scene = await enter();
     remark(scene._map.nodeRole, '哎哟！');
     scene.sendMsg('GAME_DEAD');
     await wait(0.3);
     await tap(scene[name]);
     await wait(1);
     expect(currentScene()).not.toBe(scene);
-    expect(currentScene().context).toMatchObject({ bFail: true, losses: 2, kept: 'tower' });
+    expect(currentScene().context).toMatchObject({ bFail: true });
   }
 });
 
@@ -225,7 +225,7 @@ test('a loss begins the level anew, with a hint at the tips', async () => {
   await wait(1);
   const next = currentScene();
   expect(next).not.toBe(scene);
-  expect(next.context).toMatchObject({ stageId: 1, bFail: true, losses: 1 });
+  expect(next.context).toMatchObject({ stageId: 1, bFail: true });
   expect(next.nodeTipAlert.active).toBe(true);
   expect(next._map.nodeRole.y).toBeGreaterThan(-200);
 });

@@ -237,8 +237,7 @@ export class vGameScene extends StageScene<GameSceneContext> {
     const bGoesOn = this.stageType !== StageType.iwanner || this._fallOff();
     mgrSdk.statisOnStageEnd(this._statisName, 0, '失败');
     mgrSound.play(SOUND.loss);
-    const { losses = 0, kept } = this.context;
-    const reload = () => this._reload({ bFail: true, losses: losses + 1, kept });
+    const reload = () => this._reload({ bFail: true });
     if (!bGoesOn) this.energy.offer(reload);
     else if (this.stageType === StageType.iwanner) reload();
     else this._afterLastWords(reload);
@@ -277,8 +276,8 @@ export class vGameScene extends StageScene<GameSceneContext> {
   }
 
   private _reload(more: Partial<GameSceneContext>): void {
-    const { stageId, mapName, losses, found } = this.context;
-    const context = { stageId, stageType: this.stageType, mapName, losses, found, ...more };
+    const { stageId, mapName } = this.context;
+    const context = { stageId, stageType: this.stageType, mapName, ...more };
     mgrDirector.warpSceneWithEffect('vGameScene', context);
   }
 

@@ -1,4 +1,3 @@
-export * from './Advice';
 export * from './BubblePanel';
 export * from './CardView';
 export * from './LastWord';
@@ -12,5 +11,4 @@ export * from './SpeechLayer';
 export { StaysInSight } from './StaysInSight';
 export * from './say';
 export * from './Title';
-export * from './thinkBack';
 export * from './words';
