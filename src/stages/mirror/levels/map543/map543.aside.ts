@@ -4,7 +4,11 @@ import type { map543 } from './map543';
 
 /** A balloon comes near. */
 export class SunSweats extends Aside {
-  override during({ nodeRole: hero, nodeSun: sun }: map543) {
-    return [delay(1), until(() => sun.bUneasy), say(hero, '太阳直冒汗，\n它在怕什么？')];
+  override during({ controls, nodeRole: hero, nodeSun: sun }: map543) {
+    return [
+      delay(1),
+      until(() => sun.bUneasy && !controls.isHeld),
+      say(hero, '太阳直冒汗，\n它在怕什么？'),
+    ];
   }
 }

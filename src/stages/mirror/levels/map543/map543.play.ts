@@ -21,15 +21,15 @@ export const win: Play = async (player) => {
   await walk('right');
 };
 
-/** The last crate frees another one, while the first flies on and still does it. */
-export const winWithTwoBalloons: Play = async (player) => {
+/** Missed, the balloon comes out of the last crate once more. */
+export const winWithTheLastCrate: Play = async (player) => {
   const { until, find, tap, walk, drag } = player;
   await freeBalloon(player, -180);
-  const first = find(BALLOON);
-  await drag('crate2', { x: 0, y: 110 });
-  await until(() => find('CC_nodeQiQiu1').active, 'another balloon is out');
-  await until(() => first.y > 70, 'the first is near the sun');
-  await tap(first);
+  await until(() => find(BALLOON).y > 400, 'it has flown past the sun', 6);
+  await drag('crate2', { x: -150, y: 110 });
+  await until(() => find(BALLOON).y < 0, 'it is back');
+  await until(() => find(BALLOON).y > 70, 'it is near the sun');
+  await tap(BALLOON);
   await walk('right');
 };
 

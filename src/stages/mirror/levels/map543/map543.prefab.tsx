@@ -20,8 +20,8 @@ import { Sun } from './Sun';
 /** Beside the lookout's words. The moon takes its place. */
 const SUN = { x: -82, y: 210 };
 
-const Balloon = ({ name }: { name: string }) => (
-  <node name={name} width={100} height={120} active={false}>
+const Balloon = () => (
+  <node name="CC_nodeQiQiu" width={100} height={120} active={false}>
     <node>
       <Lively sway={4} />
       <Picture path="2d/map543/string" y={-46} anchorY={1} />
@@ -80,8 +80,7 @@ export const map543 = (
       <SmashCrate name="crate3" x={86} />
     </node>
     <node name="CC_nodeBoxItems" />
-    <Balloon name="CC_nodeQiQiu" />
-    <Balloon name="CC_nodeQiQiu1" />
+    <Balloon />
     <Darkness depth={105} />
     <NightSky />
     <HighSky y={700} />

@@ -6,7 +6,6 @@ import {
   forever,
   meanwhile,
   moveBy,
-  type Node,
   on,
   put,
   scaleTo,
@@ -75,8 +74,6 @@ export class map543 extends mapBase {
   nodeMonsterSpine = bind();
   nodeNightSky = bind();
   nodeQiQiu = bind();
-  /** The second one, and once that is out, the one before. */
-  nodeQiQiu1 = bind();
   nodeSleep = bind();
   nodeSun = bind(Timid);
   nodeWarning = bind();
@@ -92,12 +89,10 @@ export class map543 extends mapBase {
     super.onResourceLoaded();
     this.nodeBubble.text = BOAST;
     registerTouchHandler(this.nodeMonsterEye, this.touchMonster, this);
-    for (const balloon of [this.nodeQiQiu, this.nodeQiQiu1]) {
-      registerTouchHandler(balloon, (event) => {
-        if (event.isClick()) this.onTouchQiQiu(balloon);
-        else if (event.isPull()) wobble(balloon);
-      });
-    }
+    registerTouchHandler(this.nodeQiQiu, (event) => {
+      if (event.isClick()) this.onTouchQiQiu();
+      else if (event.isPull()) wobble(this.nodeQiQiu);
+    });
     this.nodeRole.on(HeroEvent.toGround, () => void (this._bFly = this._balloon === 'laden'));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,
@@ -111,7 +106,7 @@ export class map543 extends mapBase {
     if (this._balloon === 'ready' && !this._bEnd && this._isUnderBalloon()) this._grab();
     if (this._balloon === 'laden') this._hangOn(dt);
     if (this._bFly) this.getCameraNode().y = Tools.clampf(this.nodeRole.y, 0, HIGHEST_CAMERA);
-    this.nodeSun.bUneasy = [this.nodeQiQiu, this.nodeQiQiu1].some((each) => this._isHeard(each));
+    this.nodeSun.bUneasy = this._isHeard();
     this.checkFind();
   }
 
@@ -124,40 +119,28 @@ export class map543 extends mapBase {
       spillCrate(crate, this.nodeBoxItems);
       return;
     }
-    if (this._balloon === 'ready') this._letGo();
     this._balloon = 'ready';
     const balloon = this.nodeQiQiu;
+    balloon.stopAllActions();
     balloon.setPosition(crate.x, crate.y + crate.height / 2);
     balloon.active = true;
     balloon.runAction(moveBy(RISE.alone, 0, RISE.way));
     cutScene(
       this,
-      until(() => !this._isInSight(balloon)),
-      // Who has burst it first hears what came of that.
-      call(() => balloon.active && this._missBalloon()),
+      until(() => balloon.y > OUT_OF_SIGHT),
+      call(() => this._missBalloon()),
     );
   }
 
-  /** The one that is out flies on, and the next one is there to be caught. */
-  private _letGo(): void {
-    const { nodeQiQiu, nodeQiQiu1 } = this;
-    this.nodeQiQiu = nodeQiQiu1;
-    this.nodeQiQiu1 = nodeQiQiu;
-  }
-
-  private _isInSight(balloon: Node): boolean {
-    return balloon.active && balloon.y < OUT_OF_SIGHT;
-  }
-
   /** Whether the sun would hear its bang. */
-  private _isHeard(balloon: Node): boolean {
+  private _isHeard(): boolean {
+    const balloon = this.nodeQiQiu;
     return balloon.active && Tools.pDistance(balloon, this.nodeSun.node) < EARSHOT;
   }
 
-  /** Each crate that is left may hold another, unless one has been wasted. */
+  /** Each crate that is left brings it back, unless it has been wasted. */
   private _missBalloon(): void {
     if (this._balloon === 'laden' || this._bEnd || this._bMonsterSleep) return;
-    if (this._isInSight(this.nodeQiQiu) || this._isInSight(this.nodeQiQiu1)) return;
     const crates = this.nodeBoxs.getComponentsInChildren(GameBoxFall);
     if (this._balloon === 'popped' || crates.every((crate) => crate.bBroken))
       remark(this.nodeRole, NO_BALLOON, 2.5);
@@ -186,12 +169,11 @@ export class map543 extends mapBase {
     hero.y = Math.max(hero.y, balloon.y - STRING.hangs);
   }
 
-  onTouchQiQiu(balloon = this.nodeQiQiu): void {
-    const isHeard = this._isHeard(balloon);
-    if (balloon === this.nodeQiQiu) {
-      if (this._balloon === 'laden') this._letFall();
-      this._balloon = 'popped';
-    }
+  onTouchQiQiu(): void {
+    const balloon = this.nodeQiQiu;
+    const isHeard = this._isHeard();
+    if (this._balloon === 'laden') this._letFall();
+    this._balloon = 'popped';
     balloon.stopAllActions();
     balloon.active = false;
     puff(balloon, balloon.worldPosition);
