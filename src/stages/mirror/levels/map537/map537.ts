@@ -116,7 +116,7 @@ export class map537 extends mapBase<vGameScene> {
 
   onTouchGZ(event: EventTouchEx): void {
     const { nodeGZ: pipe } = this;
-    if (event.isClick()) wobble(this.nodeCollar);
+    if (event.isClick() || event.isPull()) wobble(this.nodeCollar);
     if (event.name !== 'moved') return;
     const pulled = Tools.clampf(pipe.width - event.getDelta().x, HOSE.shortest, HOSE.longest);
     pipe.width = this.nodeHose.width = pulled;

@@ -109,6 +109,7 @@ export class WoodPile extends Component {
     this._grip = null;
     if (this.fireState !== 'unlit') return;
     if (event.isClick()) this._smoke();
+    else if (event.isPull()) wobble(this.node);
     this.bTouchFire = false;
   }
 

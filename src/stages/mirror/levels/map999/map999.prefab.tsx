@@ -47,10 +47,6 @@ const Pearl = ({ name, x, y }: { name: string; x: number; y: number }) => (
   </node>
 );
 
-/** What he thinks of a pearl's place. The last one is for the pearl that he has eaten. */
-const PLACE_LINES = ['七个座位，\n正好七颗龙珠', '少一颗，\n龙都不肯起床'];
-const OWN_LINES = ['这颗好眼熟……\n在哪见过呢？', '一看见它，\n肚子就胀'];
-
 const Slot = ({ name, x }: { name: string; x: number }) => (
   <node name={name} x={x} y={CUPS.y}>
     <node name="bg">
@@ -59,7 +55,10 @@ const Slot = ({ name, x }: { name: string; x: number }) => (
     <node name="spr">
       <Sprite path={`2d/map999/${name}`} />
       <AnswersTry />
-      <Retort line={name === 'e11' ? OWN_LINES : PLACE_LINES} by={ref('CC_nodeRole')} />
+      <Retort
+        line={name === 'e11' ? '一看见它，\n肚子就胀' : '七个座位，\n正好七颗龙珠'}
+        by={ref('CC_nodeRole')}
+      />
     </node>
   </node>
 );

@@ -18,17 +18,10 @@ import {
   seq,
   tweenTo,
 } from '@/engine';
-import {
-  bind,
-  type EventTouchEx,
-  registerTouchHandler,
-  StageType,
-  unregisterTouchHandler,
-} from '@/framework';
+import { bind, type EventTouchEx, registerTouchHandler, unregisterTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { appear, cutScene, freeHero, lockHero, relax, remark, say, sound, win } from '@/level/kit';
-import { stages } from '@/player/progress/stages';
 import { mgrShader } from '@/shell/effects/mgrShader';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { gather, summon } from './summoning';
@@ -39,8 +32,6 @@ const PEARLS = 7;
 const SWALLOWED = 'e11';
 /** Seconds between his hiccups, once only that one is missing. */
 const HICCUP_GAP = 4;
-/** What the dragon says to somebody new, and to a guest whom he knows. */
-const GREETING = { first: '这颗怎么\n还是热乎的？', again: '又是你？\n又吞了一颗？！' };
 
 /** 召唤神龙 Seven pearls call the dragon. Six lie about, and the hero has eaten the seventh. */
 export class map999 extends mapBase {
@@ -62,18 +53,12 @@ export class map999 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.init();
-    if (this._bKnown) cutScene(this, delay(0.8), say(this.nodeRole, '又饿了……\n啊不，又来许愿了'));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
   /** Dragon and hero may be far apart. */
   override get winView() {
     return { ...this.wholeView, above: 60 };
-  }
-
-  /** He has called the dragon before. */
-  private get _bKnown(): boolean {
-    return stages[StageType.normal].getStageInfo(this.context.stageId).bPass;
   }
 
   init(): void {
@@ -159,9 +144,7 @@ export class map999 extends mapBase {
       this,
       gather(this._slots, this.nodeFinalPoses, this.nodeEndLight),
       summon(this.nodeFinalPoses, this.nodeDragonBg, this.nodeDragon),
-      meanwhile(
-        say(this.nodeBubble, this._bKnown ? GREETING.again : GREETING.first, { hold: 1.7 }),
-      ),
+      meanwhile(say(this.nodeBubble, '这颗怎么\n还是热乎的？', { hold: 1.7 })),
       delay(2.4),
       sound(SOUND.end),
       win(),
