@@ -3,21 +3,18 @@ import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { onLetGo, type Remarks, remark } from '@/level/kit';
+import { onLetGo, remark } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 
 /** A level with a `FragileCrate`, which breaks under the hero. */
 export abstract class FragileLevel extends mapBase {
-  /** What the hero says, try after try, when a finger would move the crate. */
-  protected abstract readonly tried: Remarks;
-
   nodeBox = bind(GameBoxFall);
   nodeBoxBad = bind();
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const { node: crate } = this.nodeBox;
-    onLetGo(crate, () => this.tried.by(this.nodeRole, undefined, { about: crate }));
+    onLetGo(crate, () => remark(this.nodeRole, '“易碎”……\n撞坏了谁都赔不起'));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,

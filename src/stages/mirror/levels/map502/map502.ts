@@ -1,7 +1,7 @@
 import { type Node, Skeleton } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, Remarks, remark, say, startOver, wobble } from '@/level/kit';
+import { cutScene, remark, say, startOver, wobble } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { FragileLevel } from '@/stages/mirror/kit/fragile';
 import { HOIST } from './Hoist';
@@ -14,8 +14,6 @@ export class map502 extends FragileLevel {
   nodeDoorEnd = bind();
   nodeDoorTrigger = bind();
   nodePlatform = bind();
-
-  protected readonly tried = new Remarks(['“易碎”……\n撞坏了谁都赔不起']);
 
   _bDoorMoved = false;
   /** px/s, to the right. */

@@ -1,4 +1,4 @@
-import { Remarks, remark, startOver } from '@/level/kit';
+import { remark, startOver } from '@/level/kit';
 import { FragileLevel } from '@/stages/mirror/kit/fragile';
 
 /** Left of it, the ledge is out of reach from the heap. */
@@ -6,8 +6,6 @@ const FARTHEST = -50;
 
 /** 易碎物品的作用 A variant of `map502`: nobody jumps off the crate, but its heap makes a step. */
 export class map502_1 extends FragileLevel {
-  protected readonly tried = new Remarks(['“易碎”……\n撞坏了谁都赔不起']);
-
   override breakUnderHero(): void {
     super.breakUnderHero();
     this._role.spendJump();

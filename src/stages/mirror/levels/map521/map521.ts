@@ -1,7 +1,7 @@
 import { call, delay, fadeIn, fadeOut, Label, meanwhile, type Node, on } from '@/engine';
 import { bind } from '@/framework';
 import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
-import { cutScene, remark, say, vanish, win } from '@/level/kit';
+import { cutScene, remark, say, win } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 import { ClockLevel, HEAD_START } from '@/sets/clockShop';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -48,7 +48,6 @@ export class map521 extends ClockLevel {
       call(() => (number.text = String(Number(number.text) + 1))),
       call(() => remark(this.nodeRole, `第${number.text}关开门啦！`)),
       on(number.node, fadeIn(0.3)),
-      vanish(this.nodeDoorLock),
     );
   }
 
