@@ -1,6 +1,6 @@
 import { ref, Skeleton } from '@/engine';
 import { GameDoorActor } from '@/level/components/GameDoorActor';
-import { Figure, GROUND_Y, Hero, Retort, SpeechBubble } from '@/level/kit';
+import { Figure, GROUND_Y, Hero, SpeechBubble } from '@/level/kit';
 import { RestStop, RunawayDoor } from '@/sets/endless';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
@@ -10,7 +10,6 @@ const SCALE = 0.82;
 /** A spare door that has lain down beside the way. Whoever gets into it looks out at the top. */
 const SpareDoor = ({ x }: { x: number }) => (
   <node name="CC_nodeDoorFalse" x={x} y={GROUND_Y} width={110} height={138 * SCALE} anchorY={0}>
-    <Retort line={'呼…别拽，\n我赖床…'} />
     <node name="CC_nodeDisguise">
       <Figure name="CC_nodeRoleTempSpine" who="quibbet" y={84} scale={0.85} active={false} />
       <node scale={SCALE}>

@@ -3,18 +3,7 @@ import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameDoorActor } from '@/level/components/GameDoorActor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
-import {
-  animate,
-  cutScene,
-  GROUND_Y,
-  overlaps,
-  remark,
-  say,
-  sound,
-  turnTo,
-  wobble,
-} from '@/level/kit';
-import { TRIED } from '@/level/touch/AnswersTry';
+import { animate, cutScene, GROUND_Y, remark, say, sound, turnTo, wobble } from '@/level/kit';
 import { TILE } from '@/sets/endless';
 import { RunawayDoorLevel } from '@/sets/endless/RunawayDoorLevel';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -26,7 +15,6 @@ const BESIDE = 125;
 const SAYS = {
   touched: '重复的把戏\n不可能的',
   paused: '暂停也没用，\n我只信得过门~',
-  asleep: '呼…呼…\n别戳我…',
   awake: '我是空心的~',
   fooled: '咦，是同类？\n那我慢点跑~',
 };
@@ -63,7 +51,6 @@ export class map515 extends RunawayDoorLevel {
     if (this._bInDoor) return;
     // Like the scenery, it comes by again.
     spare.x += TILE * Math.round((this.getCameraNode().x - spare.x) / TILE);
-    if (!this._bDoorStand && overlaps(hero, spare)) remark(spare, SAYS.asleep);
     if (this._bDoorStand && dropsOnto(this._role, spare)) this._slipIn();
   }
 
@@ -86,17 +73,11 @@ export class map515 extends RunawayDoorLevel {
   // --- the disguise
 
   onTouchDoorFalse(event: EventTouchEx): void {
-    const bPulled = event.isPull();
-    if (this._bInDoor || (!bPulled && !event.isClick())) return;
-    wobble(this.nodeDoorFalse);
-    // Nobody pulls a door out of its bed.
-    if (bPulled && !this._bDoorStand) {
-      this.nodeDoorFalse.emit(TRIED);
-      return;
-    }
-    cutScene(this, say(this.nodeDoorFalse, SAYS.awake, { hold: 2 }));
-    if (this._bDoorStand) return;
+    if (this._bInDoor) return;
+    if (event.isClick() || event.isPull()) wobble(this.nodeDoorFalse);
+    if (this._bDoorStand || !event.isClick()) return;
     this._bDoorStand = true;
+    cutScene(this, say(this.nodeDoorFalse, SAYS.awake, { hold: 2 }));
     animate(this.nodeDoorFalseSpine.node, 'idle2');
     mgrSound.play(SOUND.awake);
   }
