@@ -1,5 +1,6 @@
 import { ExitDoor, Ground, Placard, Plant, Prop, Spikes } from '@/level/kit';
 import { Beam, Crag, curve, Egg, Hint, LineStage, Post, Ufo } from '@/stages/line/kit';
+import { Learner } from './map3005.aside';
 
 const YARD = -230;
 const HILL = -196;
@@ -31,6 +32,7 @@ export const map3005 = (
     <ExitDoor x={-310} y={YARD} />
     <Ufo x={-250} y={124} />
     <Egg friction={0.1} />
+    <Learner />
     <Hint first={[[-190, -204], [280, -164], ...curve([330, -156], [376, -130], [388, 0])]} />
   </LineStage>
 );

@@ -3,6 +3,7 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { AnswersTry, ExitDoor, Ground, Retort, Sign } from '@/level/kit';
 import { Beam, FLOOR, Hint, LineStage, MeetsStrokes, Walker } from '@/stages/line/kit';
+import { Driver } from './map3006.aside';
 
 const JIB = 186;
 /** The left scaffold is the higher one, so that a roof from one to the other slants towards the door. */
@@ -103,6 +104,7 @@ export const map3006 = (
       <Retort line={['没锁，就怕你走不到~', '我这儿没吊东西，\n放心来！']} />
     </ExitDoor>
     <Jib />
+    <Driver />
     <Walker x={-280} />
     <Hint
       first={[

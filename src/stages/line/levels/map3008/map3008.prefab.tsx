@@ -1,6 +1,7 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { ExitDoor, Ground, Lively, Plant, Sea } from '@/level/kit';
 import { curve, Hint, LineStage, Monster, SnowWood, Walker } from '@/stages/line/kit';
+import { Queue } from './map3008.aside';
 
 const RIDGE = -90;
 const VALLEY = -220;
@@ -35,6 +36,7 @@ export const map3008 = (
     <Monster name="CC_nodeMonster1" {...MONSTERS[0]} facesLeft />
     <Monster name="CC_nodeMonster2" {...MONSTERS[1]} facesLeft />
     <Walker {...HERO} friction={0} />
+    <Queue />
     <Hint
       first={[
         [120, 76],

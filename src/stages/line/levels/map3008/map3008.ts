@@ -11,7 +11,6 @@ export class map3008 extends LineLevel {
 
   override complaint = '路被堵死了，重来吧';
   override taunt = ['CC_nodeMonster1', '好玩！再来一次！'] as const;
-  override cheer = '他俩没跟来吧？';
 
   private get _fallers(): Node[] {
     return [this.nodeRole, this.nodeMonster1, this.nodeMonster2];

@@ -1,5 +1,6 @@
 import { ExitDoor, Ground, Plant, Retort, Sea } from '@/level/kit';
 import { Crag, Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
+import { Parcel } from './map3009.aside';
 
 const TOP = -30;
 const STEP = -90;
@@ -34,6 +35,7 @@ export const map3009 = (
     </ExitDoor>
     <Ufo x={246} y={94} />
     <Egg friction={0.05} />
+    <Parcel />
     <Hint
       first={[
         [164, -62],

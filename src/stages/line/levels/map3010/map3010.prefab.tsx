@@ -1,13 +1,12 @@
-import { ExitDoor, Ground, Plant, Platform, Retort, Sea, Sign } from '@/level/kit';
+import { ExitDoor, Ground, Plant, Platform, Retort, Sea } from '@/level/kit';
 import { Beam, Crag, curve, Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
+import { Jury } from './map3010.aside';
 
 /** The beam bends down to the island behind the egg: pushed that way it rolls by itself. */
 const BEAM = 60;
 const ISLAND = 52;
 const SHORE = -212;
 const SHARKS = [-445, -200, 110];
-/** Where their boards are out of sight. */
-const DEEP = -420;
 
 export const map3010 = (
   <LineStage name="map3010" title="完美弧线" place="coast" mirrored cat={[480, SHORE]}>
@@ -29,13 +28,7 @@ export const map3010 = (
         [20, -400],
       ]}
     />
-    <node name="CC_nodeJury">
-      {SHARKS.map((x) => (
-        <node x={x} y={DEEP} scaleX={1.5} scaleY={1.5}>
-          <Sign x={0} y={0} text="0" />
-        </node>
-      ))}
-    </node>
+    <Jury places={SHARKS} />
     <Sea y={-240} sharks={SHARKS} />
     <Ground name="CC_nodeGroud" from={200} y={SHORE} />
     <Beam from={[-232, BEAM]} to={[-130, ISLAND]} />

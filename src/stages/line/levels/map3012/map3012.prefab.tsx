@@ -1,6 +1,7 @@
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { ExitDoor, Ground, Plant, Platform, Prop, Trigger, Walls } from '@/level/kit';
 import { Crag, Hint, LineStage, Walker } from '@/stages/line/kit';
+import { Lift } from './map3012.aside';
 
 const VALLEY = -225;
 const HILL = -85;
@@ -34,6 +35,7 @@ export const map3012 = (
     <Walls />
     <Platform x={-340} y={LEDGE} width={330} />
     <ExitDoor x={-370} y={LEDGE} />
+    <Lift x={-250} y={LEDGE} />
     <Walker x={-416} y={VALLEY} />
     <Hint
       first={[

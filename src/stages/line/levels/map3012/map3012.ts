@@ -10,7 +10,6 @@ const UNDER_THE_DOOR = { x: -380, y: -150 };
 export class map3012 extends LineLevel {
   override complaint = '门在楼上啊……重来吧';
   override taunt = ['CC_nodeDoorEnd', '我在楼上看着呢'] as const;
-  override cheer = ['CC_nodeDoorEnd', '爬楼真不容易吧？'] as const;
   override waitTime = 15;
 
   override init(): void {

@@ -1,10 +1,10 @@
 import { BoxCollider, CircleCollider, DistanceJoint, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, ExitDoor, Ground, Lively, Pit, Platform, Retort, Spikes } from '@/level/kit';
-import { Darkness, Light } from '@/level/kit/dark';
+import { AnswersTry, ExitDoor, Ground, Pit, Platform, Retort, Spikes } from '@/level/kit';
 import { Hint, LineStage, Walker } from '@/stages/line/kit';
 import { Chain } from './Chain';
+import { Bedtime } from './map3014.aside';
 
 const PATH = -190;
 const LEDGE = -44;
@@ -74,16 +74,7 @@ export const map3014 = (
     <ExitDoor x={446} y={PATH}>
       <Retort line={['没锁！路不好走而已', '坑是石头砸的，\n不赖我~']} />
     </ExitDoor>
-    <node x={446} y={PATH + 50}>
-      <Light reach={90} />
-    </node>
-    {[-HOLE.x, HOLE.x].map((x, i) => (
-      <node name={`CC_nodeSnore${i + 1}`} x={x + 40} y={PATH + 60} zIndex={41} active={false}>
-        <Sprite path="2d/map3014/snore" />
-        <Lively sway={8} breathe={0.2} period={1.2} />
-      </node>
-    ))}
-    <Darkness depth={170} />
+    <Bedtime y={PATH} beds={[-HOLE.x, HOLE.x]} door={446} />
     <Walker x={-420} y={PATH} />
     <Hint
       first={[

@@ -1,6 +1,7 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { AnswersTry, DEPTH, Deadly, FAR, Lively, Retort } from '@/level/kit';
 import { Crag, curve, FarOff, Hint, LineStage, Walker } from '@/stages/line/kit';
+import { Hotpot } from './map3015.aside';
 
 const LAVA = -228;
 const BOARD = { y: 10, width: 76, height: 24 };
@@ -19,7 +20,7 @@ const Half = ({ name, side }: { name: string; side: 1 | -1 }) => (
 /** Odd things to float in a lake of lava. */
 const FOOD = [
   {
-    name: 'CC_nodeShrimp',
+    name: 'shrimp',
     picture: 'shrimp',
     x: -100,
     line: ['我泡了三分钟啦~', '你看我，红不红？'],
@@ -104,6 +105,7 @@ export const map3015 = (
     <Half name="CC_nodePlatform1" side={1} />
     <Walker x={0} y={BOARD.y} friction={0} />
     <Lava />
+    <Hotpot />
     <Hint
       first={[
         [-336, 24],

@@ -9,7 +9,6 @@ export class map3015 extends LineLevel {
   nodePlatform1 = bind();
 
   override taunt = '线没接住我，差点熟了！';
-  override cheer = ['CC_nodeShrimp', '火锅好啦，开饭！'] as const;
   override bHoldsOut = true;
 
   override init(): void {

@@ -1,6 +1,7 @@
 import { EntryDoor, ExitDoor, Ground, Plant, Platform, Prop } from '@/level/kit';
 import { Aloft, Space, Spring } from '@/sets/sky';
 import { FarOff, Flag, Hint, LineStage, Walker } from '@/stages/line/kit';
+import { Local } from './map3016.aside';
 
 const MEADOW = -220;
 const CLIFF = -70;
@@ -14,6 +15,7 @@ export const map3016 = (
     <Space x={130} />
     {/* Where he runs out of speed. */}
     <Aloft name="alien" path="2d/game/space/alien" x={-250} y={4330} />
+    <Local />
     <Ground name="CC_nodeGroud" y={MEADOW} to={20} flush />
     <Ground from={0} y={CLIFF} />
     <EntryDoor x={-460} y={MEADOW} />

@@ -5,6 +5,7 @@ import { LetPenPass } from '@/level/components/LetPenPass';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { ExitDoor, Ground, Plant, Prop, Trigger } from '@/level/kit';
 import { Beam, curve, Gunman, Hint, LineStage, Post, Walker } from '@/stages/line/kit';
+import { Film } from './map3019.aside';
 
 const STREET = -236;
 const PORCH = -130;
@@ -50,6 +51,7 @@ export const map3019 = (
         <LetPenPass />
       </node>
     </node>
+    <Film />
     <Hint
       first={[
         [-150, PORCH + 24],

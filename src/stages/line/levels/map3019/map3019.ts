@@ -1,5 +1,6 @@
 import { call, delay, destroySelf, forever, Node, Sprite, scaleTo, seq, tweenTo } from '@/engine';
 import { bind, bindSeries } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { cutScene, lose, pose, relax, sound } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -19,7 +20,11 @@ export class map3019 extends LineLevel {
 
   override complaint = '卡在半空了，重来吧';
   override taunt = ['CC_nodeMonster1', '慢动作也过不去？'] as const;
-  override cheer = '子弹真慢！';
+
+  /** The door, and the gunman on the roof above it. */
+  override get winView(): WinView {
+    return { ...super.winView, above: 120, width: 700 };
+  }
 
   override init(): void {
     holdStill(this.nodeRole);

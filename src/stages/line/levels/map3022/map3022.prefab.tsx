@@ -4,6 +4,7 @@ import { GameMsgIds } from '@/level/GameMsgIds';
 import { FAR, Ground, Prop } from '@/level/kit';
 import { Gunman, Hint, LineStage, Walker } from '@/stages/line/kit';
 import { DRAIN } from './drain';
+import { HouseCall } from './map3022.aside';
 import { Plunger } from './Plunger';
 
 const TILES = -140;
@@ -33,6 +34,7 @@ export const map3022 = (
         <Plunger />
       </node>
     </node>
+    <HouseCall />
     <Hint
       first={[
         [DRAIN.x, 50],

@@ -3,6 +3,7 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { AnswersTry, Figure, Ground, Plant, Retort, Sea, Sign } from '@/level/kit';
 import { Crag, curve, Hint, LineStage, MeetsStrokes, Walker } from '@/stages/line/kit';
+import { TiedUp } from './map3023.aside';
 
 const BEACH = -215;
 const TOP = -20;
@@ -46,6 +47,7 @@ export const map3023 = (
       <Retort line={['别推，它自己会滚！', '想挡？挡一个试试~']} />
     </Figure>
     <Walker x={300} y={BEACH} />
+    <TiedUp />
     <Hint
       first={[
         [-412, TOP + 26],

@@ -2,6 +2,7 @@ import { BoxCollider, CircleCollider, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { AnswersTry, Figure, Ground, Prop } from '@/level/kit';
 import { circle, DrawingPad, Hint, LineStage, Walker } from '@/stages/line/kit';
+import { Encore } from './map3024.aside';
 
 const RING = -215;
 const DRUM = { width: 110, height: 80 };
@@ -46,6 +47,7 @@ export const map3024 = (
     <node name="CC_nodeRoleFirePos" />
     <Walker x={-410} y={STAND} />
     <DrawingPad {...PAD} caption="在这里画投掷物" />
+    <Encore />
     <Hint first={circle([PAD.x, PAD.y], 56)} />
   </LineStage>
 );

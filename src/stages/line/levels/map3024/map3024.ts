@@ -2,18 +2,7 @@ import { call, delay, forever, moveBy, type Node, seq } from '@/engine';
 import { bind } from '@/framework';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import {
-  cutScene,
-  figureOf,
-  LetHeroPass,
-  lose,
-  play,
-  puff,
-  remark,
-  say,
-  sound,
-  win,
-} from '@/level/kit';
+import { cutScene, figureOf, LetHeroPass, lose, play, puff, say, sound, win } from '@/level/kit';
 import {
   bodyOf,
   holdStill,
@@ -32,7 +21,7 @@ const FLIGHT = 1.6;
 const SOUND = { throw: 120, ouch: 131, pop: 133 };
 
 /** His bubble keeps off the balloon. */
-const BESIDE_HIM = { at: { x: -55, y: 55 }, toThe: 'left' } as const;
+export const BESIDE_HIM = { at: { x: -55, y: 55 }, toThe: 'left' } as const;
 
 /** He always throws with the same force: the more ink, the shorter the flight. */
 export class map3024 extends LineLevel {
@@ -106,16 +95,9 @@ export class map3024 extends LineLevel {
       cutScene(
         this,
         delay(1),
-        call(() => this._breatheAgain()),
+        call(() => this._bDead || this.tintCountdown('winning')),
       );
     }
-  }
-
-  private _breatheAgain(): void {
-    if (this._bDead) return;
-    this.tintCountdown('winning');
-    cutScene(this, play(this.nodeRoleMonster, 'dance'), play(this.nodeRole, 'dance'));
-    remark(this.nodeRoleMonster, '我还活着！', 3);
   }
 
   override onTimeOverCallback(): void {

@@ -1,6 +1,7 @@
 import { Sprite } from '@/engine';
 import { AnswersTry, ExitDoor, Ground, Lively, Plant, Platform, Prop, Sign } from '@/level/kit';
 import { FarOff, Hint, LineStage, Walker } from '@/stages/line/kit';
+import { Birds } from './map3026.aside';
 
 const LEDGE = -80;
 const PATH = -230;
@@ -37,6 +38,7 @@ export const map3026 = (
         </node>
       ))}
     </node>
+    <Birds />
     <Walker x={-400} y={LEDGE} />
     <Hint
       first={[

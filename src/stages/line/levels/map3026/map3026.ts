@@ -6,7 +6,10 @@ import { LineLevel } from '@/stages/line/kit';
 /** Seconds in which the door comes to be seen. */
 const FADE = 0.3;
 
-const BESIDE_THEM = { at: { x: -70, y: 100 }, toThe: 'left' } as const;
+/** Pixels by which the birds fly off. */
+export const AWAY = [-80, 360] as const;
+
+export const BESIDE_THEM = { at: { x: -70, y: 100 }, toThe: 'left' } as const;
 
 /** The signs lead nowhere. The door can't be seen, but it has a mat, and sparrows sit on it. */
 export class map3026 extends LineLevel {
@@ -15,7 +18,6 @@ export class map3026 extends LineLevel {
 
   override complaint = '这线挡着我了，重来吧';
   override taunt = ['CC_nodeBirds', '啾？他没看见我们', BESIDE_THEM] as const;
-  override cheer = '咚！……还真有扇门！';
 
   override init(): void {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
@@ -30,7 +32,7 @@ export class map3026 extends LineLevel {
   onMsgGameEnd(): void {
     this.nodeDoorEnd.runAction(fadeIn(FADE));
     for (const bird of this.nodeBirds.children) {
-      bird.runAction(moveBy(0.8, 6 * bird.x - 80, 360).ease(quadIn));
+      bird.runAction(moveBy(0.7, ...AWAY).ease(quadIn));
     }
   }
 }

@@ -4,6 +4,7 @@ import { LetPenPass } from '@/level/components/LetPenPass';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { Figure, Ground, Key, LetHeroPass, LockedExit, Plant, Prop, Sea } from '@/level/kit';
 import { Crag, FLOOR, Hint, LineStage, WALKER_SHAPE, Walker } from '@/stages/line/kit';
+import { Thief } from './map3027.aside';
 
 const RIVER = { from: 120, to: 310 };
 /** He is so short that the key on his head is within the hero's reach. */
@@ -50,6 +51,7 @@ export const map3027 = (
       <LetPenPass />
     </Key>
     <Walker x={-410} />
+    <Thief />
     <Hint
       first={[
         [70, FLOOR + 24],

@@ -21,7 +21,6 @@ export class map3027 extends LineLevel {
   nodeRoleMonster = bind();
 
   override taunt = ['CC_nodeRoleMonster', '草丛里还是没有人哦~'] as const;
-  override cheer = ['CC_nodeRoleMonster', '我改行！我改行！'] as const;
 
   private _bRoleMonsterMove = false;
   private _bJump = false;
@@ -52,7 +51,7 @@ export class map3027 extends LineLevel {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this._bRoleMonsterMove) this.updateMonster(dt);
+    if (this._bRoleMonsterMove && !this.bCelebrated) this.updateMonster(dt);
   }
 
   updateMonster(dt: number): void {

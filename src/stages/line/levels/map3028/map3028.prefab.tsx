@@ -15,6 +15,7 @@ import {
   WithinReach,
 } from '@/level/kit';
 import { Hint, LineStage, OwnSurface, Post, Walker } from '@/stages/line/kit';
+import { BathTime } from './map3028.aside';
 import { Under } from './Under';
 
 const BANK = -75;
@@ -121,6 +122,7 @@ export const map3028 = (
     <Tap />
     <Gutter />
     <Walker x={-250} y={BANK} />
+    <BathTime />
     <Hint
       first={[
         [-196, BANK + 26],

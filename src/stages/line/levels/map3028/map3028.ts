@@ -15,7 +15,6 @@ export class map3028 extends LineLevel {
 
   override complaint = '过不去呀，重来吧';
   override taunt = ['CC_nodeDoorEnd', '我还漂着呢~', BESIDE_THE_DOOR] as const;
-  override cheer = ['CC_nodeDoorEnd', '泡个澡真舒服~'] as const;
 
   private _waveToY = 0;
 
