@@ -1,14 +1,4 @@
-import {
-  BoxCollider,
-  Component,
-  instantiate,
-  type Node,
-  RigidBody,
-  ref,
-  Sprite,
-  tweenBy,
-} from '@/engine';
-import { Tools } from '@/framework';
+import { BoxCollider, Component, instantiate, type Node, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { AnswersTry, Figure, GROUND_Y, Picture, Retort } from '@/level/kit';
@@ -18,14 +8,14 @@ export const STAGE_X = 0;
 /** x of the floor in the clamp, where the platform loads and where it turns. */
 export const START_X = 270;
 const TURN_X = STAGE_X + 40;
+/** Who stands further right than this has left the tower. */
+export const BEYOND_TOWER = STAGE_X + 110;
 /** Height to which it rises in the end. */
 export const SUMMIT = 4130;
 /** Seconds for which it shows the dynamite before it brings it. */
 const THREAT = 1.2;
 /** And so many for which it keeps away when he has got the key. */
 const FOUND = 2;
-/** Pixels beside the hero's middle that a floor may come to lie at. */
-export const STRAY = 20;
 /** px/s sideways and upwards. */
 const SPEED = 140;
 const CLIMB = 400;
@@ -65,28 +55,15 @@ export class Feeder extends Component {
     if (this._delivered === PRIZE_FLOOR) this.intervalTime = FOUND;
   }
 
-  /** The clamp leaves its floor in the tower, under the hero, and the platform goes for the next. */
-  deliver(tower: Node, hero: Node): void {
+  /** The clamp leaves its floor in the tower, and the platform goes for the next. */
+  deliver(tower: Node): void {
     const floor = this.currProp!;
     floor.moveInto(tower);
-    this._pushUnder(hero, floor);
     this._top += floor.height;
     this._delivered++;
     this.currProp = null;
     this.hDir = 1;
     this.clamp.getComponent(Sprite)!.path = '2d/map143/clampOpen';
-  }
-
-  /** Its body is there at once, and its pictures slide after it: a body that slides would take him along. */
-  private _pushUnder(hero: Node, floor: Node): void {
-    const way = hero.x + Tools.clampf(floor.x - hero.x, -STRAY, STRAY) - floor.x;
-    floor.active = false;
-    floor.x += way;
-    floor.active = true;
-    for (const part of floor.children) {
-      part.x -= way;
-      part.runAction(tweenBy(0.15, { x: way }));
-    }
   }
 
   private refreshProp(): void {

@@ -1,11 +1,10 @@
 import { call, jumpBy, on, put, until } from '@/engine';
 import { Aside, hopTo, lastWord, pose, say } from '@/level/kit';
-import { DECK, STAGE_X } from './Feeder';
+import { BEYOND_TOWER, DECK } from './Feeder';
 import type { map143 } from './map143';
 
 /** With each floor that he sends. The eighth he would rather have kept. */
 const WORDS = ['999层，慢慢跳！', '', '钥匙我藏好了', '', '', '尝尝这个！', '', '哎呀，拿错了！'];
-const BEYOND_TOWER = STAGE_X + 110;
 /** Where he climbs up at last: beside his saucer, from below the card. */
 const RETURN = { x: DECK.from + 262, from: -190 };
 

@@ -1,4 +1,4 @@
-import { Label, ScreenFixed, Sprite } from '@/engine';
+import { Label, ScreenFixed } from '@/engine';
 import {
   AnswersTry,
   CameraFollow,
@@ -39,10 +39,6 @@ export const map143 = (
     {SKY.map((cloud) => (
       <Picture {...cloud} />
     ))}
-    <node name="gauge" x={-290} y={GROUND_Y} width={70} height={SUMMIT} anchorY={0}>
-      <Sprite path="2d/map143/gauge" type="tiled" />
-      <AnswersTry />
-    </node>
     <Title name="CC_nodeTitle" text="是Quibbet就上999层" y={165} />
     <Ground to={1600} />
     <Plant kind="bush" x={900} />

@@ -28,7 +28,6 @@ import {
   lose,
   onTap,
   pose,
-  remark,
   say,
   seat,
   setBodily,
@@ -43,8 +42,7 @@ import { RollingNumber } from '@/level/kit/counter';
 import { mgrGame } from '@/level/mgrGame';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { DECK, Feeder, STAGE_X, START_X, STRAY, SUMMIT } from './Feeder';
-import { FLOOR_WIDTH } from './floors';
+import { BEYOND_TOWER, DECK, Feeder, STAGE_X, START_X, SUMMIT } from './Feeder';
 import { PadLocks } from './PadLocks';
 
 /** Pixels: from the stage at which the show starts, and below the platform at which he has fallen off. */
@@ -54,8 +52,6 @@ const FALLEN = 80;
 const SPRAY = { lasts: 1.5, putsOut: 0.6 };
 /** Pixels that its foam is long as it is drawn. */
 const FOAM = 200;
-/** His words leave what he stands on in sight. */
-const BESIDE = { at: { x: -46, y: 56 }, toThe: 'left' } as const;
 const SOUND = { blow: 173, blast: 250, spray: 229, floor: 108 };
 
 const fuseOf = (floor: Node | null) => {
@@ -143,18 +139,13 @@ export class map143 extends mapBase {
     if (fuseOf(floor)) this._explode(floor);
     else if (!mgrGame.isAtBottom(hero, floor))
       this._fail(knockDown(hero, { sound: SOUND.blow }), lose(2));
-    else if (this._hasLeftTower) this._board();
+    // He has leapt to meet it: that floor is still in the clamp, and nothing is below it.
+    else if (hero.x > BEYOND_TOWER) this._board();
     else this._land(floor);
   }
 
-  /** He has leapt to meet it: what he stands on is still in the clamp, and has no floor below it. */
-  private get _hasLeftTower(): boolean {
-    const top = this.nodeLayer.children.at(-1);
-    return !!top && this.nodeRole.x > top.x + FLOOR_WIDTH / 2 - STRAY;
-  }
-
   private _land(floor: Node): void {
-    this.nodePlatform.deliver(this.nodeLayer, this.nodeRole);
+    this.nodePlatform.deliver(this.nodeLayer);
     this.labelProgrem.rollTo(this.labelProgrem.value - 1, 0.1);
     mgrSound.play(SOUND.floor);
     if (floor.name === 'extinguisher') onTap(floor, () => this.onTouchMieHuoQi(floor));
@@ -171,7 +162,6 @@ export class map143 extends mapBase {
     if (this.gameState !== 'start') return;
     if (!fuse || hDir > 0) {
       wobble(extinguisher);
-      remark(this.nodeRole, '还没着火呢', 0.6, BESIDE);
       return;
     }
     const foam = extinguisher.getChildByName('pen')!;
