@@ -48,27 +48,6 @@ const Bridge = () => (
   </node>
 );
 
-/** The ropes are rotten, too, and no glue helps them. */
-const Moorings = () => (
-  <node name="CC_nodeMoorings">
-    {[from, to].map((x, i) => (
-      <node
-        x={i ? x + 10 : x - 10}
-        y={top - 3}
-        width={76}
-        height={60}
-        anchorY={0}
-        scaleX={i ? -1 : 1}
-      >
-        <Picture path="2d/map145/mooring" anchorY={0} />
-        <Picture path="2d/map145/mooringTorn" anchorY={0} active={false} />
-        <AnswersTry />
-        <Retort line="绳子都起毛了……" by={ref('CC_nodeRole')} />
-      </node>
-    ))}
-  </node>
-);
-
 /** To stand on, and to jump onto from below. */
 const Foothold = (props: {
   name: string;
@@ -152,7 +131,6 @@ export const map145 = (
     <Ground from={from - 20} to={to + 20} y={bed} place="underwater" flush />
     <Ground to={from} y={top} depth={500} />
     <Ground from={to} y={top} depth={500} />
-    <Moorings />
     <Trigger name="onTheBridge" x={SPAN.x} y={top} width={SPAN.width - 160} height={10} count={1} />
     <Prop picture="2d/map145/drain" x={to + 42} y={bed + 4} />
     <Prop name="CC_nodeBreakGround" picture="2d/map145/crack" x={to + 42} y={bed + 4}>

@@ -18,7 +18,7 @@ import {
 import { bind } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { appear, cutScene, dragAndDrop, hit, remark, sound, vanish, wobble } from '@/level/kit';
+import { appear, cutScene, dragAndDrop, hit, remark, sound, vanish } from '@/level/kit';
 import { GORGE } from './layout';
 import { RiddenCloud } from './RiddenCloud';
 
@@ -37,7 +37,6 @@ export class map145 extends mapBase {
   nodeBridgeSprite = bind();
   nodeBridgeBroken = bind();
   nodeBridgeFix = bind();
-  nodeMoorings = bind();
   nodeWaterRoot = bind();
   nodeSharks = bind();
   nodeWaterCenter = bind();
@@ -172,12 +171,6 @@ export class map145 extends mapBase {
     this._bBridgeDown = true;
     // He stands until an arrow is pressed anew.
     this.controls.releaseAll();
-    for (const mooring of this.nodeMoorings.children) {
-      const [whole, torn] = mooring.children;
-      whole.active = false;
-      torn.active = true;
-      wobble(mooring, null);
-    }
     if (bGlued) remark(hero, '桥粘牢了，\n绳子烂断了！');
     else {
       this.nodeBridgeBroken.runAction(fadeIn(0.3));

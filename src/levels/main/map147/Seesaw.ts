@@ -11,8 +11,6 @@ import {
 
 /** Degrees of a tilted board. */
 const TILT = 10;
-/** And as far as his mere weight bends it for a moment. */
-const DIP = 3;
 /** Pixels by which a door may have sunk into the board and still lie on it. */
 const SUNK = 24;
 /** px/s downwards at which it isn't just being put there. */
@@ -42,16 +40,11 @@ export class Seesaw extends Component {
     this.node.runAction(rotateTo(seconds, -down * TILT));
   }
 
-  /** He has come up from the ground. The level board gives way a little, and comes back. */
-  bear(hero: Node): void {
-    this.deskState = 0;
-    this.give(this.sideOf(hero), DIP);
-  }
-
-  /** That end goes down for a moment. */
-  private give(down: Down, angle: number): void {
+  /** That end gives way for a moment. */
+  private _give(down: Down): void {
+    const back = rotateTo(0.35, 0).ease(backOut);
     this.node.stopAllActions();
-    this.node.runAction(seq(rotateTo(0.15, -down * angle), rotateTo(0.35, 0).ease(backOut)));
+    this.node.runAction(seq(rotateTo(0.15, -down * TILT), back));
   }
 
   settle(down: Down): void {
@@ -74,7 +67,7 @@ export class Seesaw extends Component {
     }
     contact.disabled = true;
     if (this.bMounted || speed < FALLING) return;
-    this.give(this.sideOf(this.door), TILT);
+    this._give(this.sideOf(this.door));
     this.onPassed();
   }
 

@@ -131,7 +131,7 @@ export class map147 extends mapBase {
     if (hero.y < GROUND_Y + 10) desk.bMounted = this._bSkew = false;
     else if (node === desk.node) {
       if (this._bSkew) desk.settle(desk.sideOf(hero));
-      else if (!desk.bMounted) desk.bear(hero);
+      else if (!desk.bMounted) desk.settle(0);
       desk.bMounted = true;
     }
   }
