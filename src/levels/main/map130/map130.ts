@@ -15,7 +15,7 @@ import {
   seq,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -229,9 +229,5 @@ export class map130 extends mapBase {
     }
     this.nodeDoorEnd.doClose();
     remark(this.nodePlaque, '只许粽子进！');
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 680 };
   }
 }

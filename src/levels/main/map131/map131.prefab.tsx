@@ -1,8 +1,9 @@
-import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, color, Label, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
+  CardView,
   Figure,
   Flicker,
   GROUND_Y,
@@ -88,5 +89,6 @@ export const map131 = (
     <WarningMark x={-440} y={-70} />
     <ActionButton name="CC_buttonBuy" text="购买" />
     <SoldOut />
+    <CardView at={ref('CC_nodeRoleGirl')} above={118} />
   </Level>
 );

@@ -1,6 +1,5 @@
 import { call, delay, later, meanwhile } from '@/engine';
 import { bind, unregisterTouchHandler } from '@/framework';
-import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -181,9 +180,5 @@ export class map131 extends HudLevel {
   onMsgGameMap3(): void {
     if (this.nodeShopZZ.parent === this.nodeMonster)
       cutScene(this, say(this.nodeKeeper, '粽子卖完了'));
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRoleGirl, above: 118, width: 700 };
   }
 }

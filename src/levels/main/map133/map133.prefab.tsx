@@ -3,6 +3,7 @@ import {
   ActionButton,
   AnswersTry,
   Area,
+  CardView,
   Figure,
   Flicker,
   Ground,
@@ -120,5 +121,6 @@ export const map133 = (
     </node>
     <ActionButton text="互动" />
     <OutOfReach />
+    <CardView above={148} width={760} />
   </Level>
 );

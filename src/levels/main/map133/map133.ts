@@ -14,7 +14,6 @@ import {
   scaleTo,
 } from '@/engine';
 import { bind } from '@/framework';
-import type { WinView } from '@/level/bases/mapBase';
 import {
   ActionPad,
   act,
@@ -224,9 +223,5 @@ export class map133 extends HudLevel {
       if (this.nodeOn.active) cutScene(this, ...shortOut(this));
     });
     cutScene(this, act(...makeFire(this), spoilComputer));
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 148, width: 760 };
   }
 }

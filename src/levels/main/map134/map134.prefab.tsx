@@ -1,10 +1,11 @@
-import { Label, Sprite } from '@/engine';
+import { Label, ref, Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
   AnswersTry,
   Area,
   BubblePanel,
+  CardView,
   Figure,
   GROUND_Y,
   Ground,
@@ -184,5 +185,6 @@ export const map134 = (
     <ActionButton text="拿起" />
     <Lender />
     <Colleague />
+    <CardView at={ref('CC_nodeDiTieKou')} above={-30} width={480} />
   </Level>
 );

@@ -12,7 +12,7 @@ import {
   until,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
@@ -122,10 +122,6 @@ export class map134 extends mapBase {
   /** The player has no say until these steps are over. */
   private _script(...steps: Action[]): void {
     cutScene(this, act(...steps));
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeDiTieKou, above: -30, width: 480 };
   }
 
   // --- covers

@@ -4,6 +4,7 @@ import {
   AnswersTry,
   Backdrop,
   CameraFollow,
+  CardView,
   Figure,
   GROUND_Y,
   Ground,
@@ -112,5 +113,6 @@ export const map135 = (
       by={ref('CC_nodeGou')}
       how={{ toThe: 'left' }}
     />
+    <CardView at={ref('CC_nodeReward')} />
   </Level>
 );

@@ -1,6 +1,6 @@
 import { call, forever, getHost, moveBy, type Node, seq } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import {
   ActionPad,
   type AreaRule,
@@ -95,11 +95,6 @@ export class map135 extends mapBase {
   closeAreas(): void {
     this._areas.rules = [];
     this._areas.refresh();
-  }
-
-  /** Where the reward lies, if somebody has earned it. */
-  override get winView(): WinView {
-    return { at: this.nodeReward, above: 80, width: 660 };
   }
 
   // --- lifting

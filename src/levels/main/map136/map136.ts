@@ -6,7 +6,7 @@ import {
   Tools,
   unregisterTouchHandler,
 } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import {
   ActionPad,
   appear,
@@ -207,9 +207,5 @@ export class map136 extends mapBase {
       meanwhile(say(this.nodeRole, '可以愉快的玩耍了！', WORDS)),
       win(3),
     );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 680 };
   }
 }

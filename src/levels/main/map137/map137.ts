@@ -1,6 +1,6 @@
 import { call, delay, jumpTo, later, type Node, on, put } from '@/engine';
 import { bind, NodeGroup } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -70,10 +70,6 @@ export class map137 extends mapBase {
     const bNear = Math.abs(hero.x - safe.x) < REACH.x && Math.abs(hero.y - safe.y) < REACH.y;
     const bIn = bNear && !this._bOk && !this._bSmashed;
     if (bIn !== this._bIn) this.buttonHuDong.node.active = this._bIn = bIn;
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 70, width: 700 };
   }
 
   private get _safe(): Node {

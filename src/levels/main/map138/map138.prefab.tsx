@@ -2,6 +2,7 @@ import { color, Label, ref, ScreenFixed, Skeleton, Sprite } from '@/engine';
 import {
   ActionButton,
   CameraFollow,
+  CardView,
   Figure,
   GROUND_Y,
   Ground,
@@ -138,5 +139,6 @@ export const map138 = (
       by={ref('CC_nodeRoleMerchant')}
       how={{ at: { x: 52, y: 58 }, toThe: 'right' }}
     />
+    <CardView at={ref('CC_nodeRoleMerchant')} above={45} width={800} />
   </Level>
 );

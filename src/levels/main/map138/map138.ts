@@ -13,7 +13,7 @@ import {
   seq,
 } from '@/engine';
 import { bind, unregisterTouchHandler } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -139,9 +139,5 @@ export class map138 extends mapBase {
   showBubble(kind: Kind): Action {
     const lines = Object.entries<string>(LINES[kind]);
     return all(...lines.map(([number, line]) => say(this.find(`onlooker${number}`)!, line)));
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRoleMerchant, above: 45, width: 800 };
   }
 }

@@ -17,7 +17,7 @@ import {
   tweenBy,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import {
   appear,
   type CutScene,
@@ -219,9 +219,5 @@ export class map139 extends mapBase {
       meanwhile(say(girl, '你找到我了！', { hold: 0.9, close: 0.1 })),
       win(1.3),
     );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 100, width: 680 };
   }
 }

@@ -14,7 +14,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -192,9 +192,5 @@ export class map140 extends mapBase {
     if (!weapon) return null;
     const fall = fling(weapon, { to: { x: RIDE.start.x + 130, y: -500 }, spin: -400, sound: null });
     return meanwhile(fall, say(this.nodeRole, '我的武器！'));
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 90, width: 680 };
   }
 }
