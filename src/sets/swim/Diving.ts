@@ -1,4 +1,4 @@
-import { Component, call, delay, forever, type Node, seq, tweenTo } from '@/engine';
+import { Component, call, delay, forever, type Node, seq } from '@/engine';
 import { type EventTouchEx, registerTouchHandler } from '@/framework';
 import { levelOf } from '@/level/bases/levelOf';
 import { ANI } from '@/level/hero/GameHero';
@@ -12,8 +12,6 @@ import { wobble } from '@/level/motion/wobble';
 /** Pixels that a thumb may slip on the jump pad, and that the pad has to go up to lay the other one bare. */
 const SLIP = 10;
 const CLEAR = 90;
-/** After so many seconds the covered pad peeps out by so many pixels, and again every so many seconds. */
-const PEEP = { after: 25, way: 44, every: 4 };
 /** The jump pad sits loosely: it shakes every so many seconds. */
 const LOOSE = 6;
 
@@ -43,12 +41,13 @@ export class Diving extends Component {
     _role.setPose({ [ANI.idle]: ANI.jump, [ANI.walk]: ANI.jump });
     this._steer();
     registerTouchHandler(this.nodeTouchJump, this._onTouchJump, this);
+    const rattle = call(() => !this.bTouchDown && wobble(this.nodeTouchJump, null));
     cutScene(
       level,
       comeDown(level),
       appear(...pads),
-      call(() => this._giveAway()),
       call(() => splash(nodeRole, { at: nodeRole.convertToWorldSpaceAR({ x: 0, y: 40 }) })),
+      forever(seq(delay(LOOSE), rattle)),
     );
   }
 
@@ -77,19 +76,6 @@ export class Diving extends Component {
     });
   }
 
-  /** That there are two pads. */
-  private _giveAway(): void {
-    const rattle = call(() => !this.bTouchDown && wobble(this.nodeTouchJump, null));
-    const peep = seq(
-      tweenTo(0.2, { x: -PEEP.way, opacity: 200 }),
-      delay(0.9),
-      tweenTo(0.2, { x: 0, opacity: 0 }),
-      delay(PEEP.every),
-    );
-    this.node.runAction(forever(seq(delay(LOOSE), rattle)));
-    this._face.runAction(seq(delay(PEEP.after), forever(peep)));
-  }
-
   private _onTouchJump(event: EventTouchEx): void {
     if (this.bTouchDown || event.name !== 'moved') return;
     this.bFistTouchMoveJump ||= Math.abs(event.getLocation().y - event.getStartLocation().y) > SLIP;
@@ -101,8 +87,6 @@ export class Diving extends Component {
 
   private _reveal(share: number): void {
     if (share <= 0) return;
-    this._face.stopAllActions();
-    this._face.x = 0;
     this._face.opacity = 255 * Math.min(1, share);
     this.bTouchDown = share >= 1;
     if (this.bTouchDown) this.onUncovered();
