@@ -1,4 +1,4 @@
-import { backOut, hide, type Node, scaleTo, seq, worldToScreen } from '@/engine';
+import { hide, type Node, scaleTo, seq, worldToScreen } from '@/engine';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
@@ -10,7 +10,8 @@ export function ignite(flame: Node, scale = 1, soundId: number | null = CATCH_SO
   flame.stopAllActions();
   flame.active = true;
   flame.scale = 0;
-  flame.runAction(scaleTo(0.3, scale).ease(backOut));
+  const [flares, sinks] = [scaleTo(0.15, 1.2 * scale), scaleTo(0.1, 0.9 * scale)];
+  flame.runAction(seq(flares, sinks, scaleTo(0.05, scale)));
   if (soundId !== null) mgrSound.play(soundId);
 }
 
