@@ -1,12 +1,11 @@
 import { Component, type Node } from '@/engine';
 import { type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { figureOf } from '@/level/kit';
+import { figureOf, TRIED, wobble } from '@/level/kit';
 
 /** Height up to which he can be pulled; his bar stays on the screen. */
 const HIGHEST = 70;
 /** Pixels that he keeps above the hero's head. */
 const CLEARANCE = 8;
-
 /** Pixels above his rest within which he hasn't been pulled at all. */
 const SLACK = 20;
 
@@ -16,8 +15,6 @@ export class LongLegs extends Component {
   right: Node = null!;
   hero: Node = null!;
   onPulled: () => void = () => {};
-  /** A finger has let go of him without having pulled him up. */
-  onPoked: () => void = () => {};
 
   private _restY = 0;
 
@@ -31,7 +28,9 @@ export class LongLegs extends Component {
     if (event.name === 'moved') this._stretch(event.getDelta().y);
     this.onPulled();
     const isOver = event.name === 'ended' || event.name === 'cancelled';
-    if (isOver && this.node.y < this._restY + SLACK) this.onPoked();
+    if (!isOver || this.node.y >= this._restY + SLACK) return;
+    wobble(this.node);
+    this.node.emit(TRIED);
   }
 
   private _stretch(by: number): void {

@@ -1,5 +1,16 @@
 import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
-import { ExitDoor, Figure, GROUND_Y, Ground, Hero, Level, Lively, Plant, Title } from '@/level/kit';
+import {
+  ExitDoor,
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Plant,
+  Retort,
+  Title,
+} from '@/level/kit';
 import { DoubleDoor, HpBar } from '@/sets/doubles';
 import { LongLegs } from './LongLegs';
 import { Quarrel } from './map046.aside';
@@ -38,6 +49,7 @@ const Monster = () => (
       </node>
     </node>
     <HpBar y={172} />
+    <Retort line={'别碰我的袜子！\n松紧带松了'} how={{ at: { x: 0, y: 188 } }} />
     <LongLegs
       left={ref('CC_nodeMonsterLeft')}
       right={ref('CC_nodeMonsterRight')}

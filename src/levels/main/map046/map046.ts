@@ -31,16 +31,10 @@ export class map046 extends mapBase {
     this.nodeMenBegin.goal = () => monster.x - monster.width / 2;
     this.nodeMenBegin.onArrived = (double) => this._dent(double);
     this.nodeMonster.onPulled = () => this._tryUnlock();
-    this.nodeMonster.onPoked = () => this._shudder('别碰我的袜子！\n一拉就长');
   }
 
   private _balk(): void {
     if (remark(this.nodeRole, '它挡着路，我不去！')) this._role.playAni(['jingxia', 'idle']);
-  }
-
-  private _shudder(line: string): void {
-    cutScene(this, shudder(this.nodeMonsterBody));
-    this._monsterSays(line);
   }
 
   private _dent(double: Node): void {
@@ -49,7 +43,8 @@ export class map046 extends mapBase {
     double.destroy();
     this.monsterCurHp = Tools.clampf(this.monsterCurHp * (1 - HP.share), HP.least, HP.most);
     this.nodeProgressHp.fillStart = 1 - this.monsterCurHp / this.monsterMaxHp;
-    this._shudder('假的，不疼~');
+    cutScene(this, shudder(this.nodeMonsterBody));
+    this._monsterSays('假的，不疼~');
   }
 
   private _tryUnlock(): void {

@@ -14,6 +14,6 @@ export const map047 = (
       how={{ at: { x: -80, y: 100 }, toThe: 'left' }}
     />
     <Hero x={-350} />
-    <CardView at={ref('CC_nodeMonster')} width={600} />
+    <CardView at={ref('CC_nodeMonster')} above={118} width={600} />
   </Level>
 );

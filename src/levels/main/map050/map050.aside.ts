@@ -10,6 +10,6 @@ export class Complaints extends Aside {
       until(() => level.nodeVoice.active),
       say(level.find('neighbour')!, line, { hold: 1.5 }),
     ];
-    return [forever(seq(...['吵死啦！', '几点了还不睡！', '谁把声音关一下！'].flatMap(complain)))];
+    return [forever(seq(...['吵死啦！', '几点了还不睡！'].flatMap(complain)))];
   }
 }

@@ -43,7 +43,7 @@ const Panel = () => (
     <node y={154}>
       <Label text="胜利（了吗？）" fontSize={46} outlineWidth={5} outlineColor={color('#2e7d4f')} />
     </node>
-    <node name="CC_nodeGoOn" y={-128} width={240} height={72}>
+    <node name="goOn" y={-128} width={240} height={72}>
       <Sprite path="2d/ui/common/buttonGreen" type="sliced" insets={edges(28)} />
       <node name="CC_labelGoOn" y={3}>
         <Label text="继续游戏" fontSize={34} />

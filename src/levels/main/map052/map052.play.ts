@@ -29,7 +29,7 @@ export const win: Play = async (player) => {
 export const winAfterClosingIt: Play = async (player) => {
   const { tap, wait, until, sees, walk } = player;
   await crossOver(player);
-  await tap('CC_nodeGoOn');
+  await tap('goOn');
   await tap('CC_buttonClose');
   await wait(2);
   await until(() => !sees('CC_nodeDialog'), 'it stays shut', 0.1);

@@ -46,8 +46,6 @@ const SOUND = { win: 104, blind: 180 };
 const SHADE = 123;
 /** Pixels that the finger must go up, and the height to which the panel then rolls. */
 const PULL = { least: 30, to: 230 };
-/** What the button says, tap after tap. */
-const EXCUSES = ['我是画的', '后面没东西！'];
 
 /** 轻松惬意. Too easy: the door is false and so is the victory. The true ones are behind its panel. */
 export class map052 extends mapBase {
@@ -58,7 +56,6 @@ export class map052 extends mapBase {
   nodeConfetti = bind();
   buttonClose = bind(ScleableButton, this.onTouchButtonClose);
   nodeDialogDrag = bind();
-  nodeGoOn = bind();
   labelGoOn = bind(Label);
   nodeDialogDoorSpine = bind();
   nodeDialogRoleParent = bind();
@@ -150,15 +147,12 @@ export class map052 extends mapBase {
 
   onTouchDragNode(event: EventTouchEx): void {
     if (event.getLocation().y - event.getStartLocation().y >= PULL.least) this._openWorld();
-    else if (event.name === 'ended') this._answerTry(event);
+    else if (event.name === 'ended') this._withstand();
   }
 
-  private _answerTry(event: EventTouchEx): void {
-    const [first, second] = EXCUSES;
-    const { labelGoOn: label } = this;
-    const bOnButton = this.nodeGoOn.getOwnBoxToWorld().contains(event.getLocation());
-    if (bOnButton) label.text = label.text === first ? second : first;
+  private _withstand(): void {
     wobble(this.nodeDialogDrag);
+    this.labelGoOn.text = '我是画的';
   }
 
   private _openWorld(): void {

@@ -15,6 +15,7 @@ import { GameDragBody } from '@/level/components/GameDragBody';
 import {
   AnswersTry,
   ButtBox,
+  CardView,
   ExitDoor,
   FalseDoor,
   GROUND_Y,
@@ -129,6 +130,7 @@ export const map053 = (
       by={ref('CC_nodeFu')}
       how={{ at: { x: -84, y: -10 }, toThe: 'left' }}
     />
+    <CardView at={ref('CC_nodeFu')} above={14} width={700} />
     <Hero x={-380} />
     <StillHangs />
   </Level>

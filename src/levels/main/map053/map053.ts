@@ -1,6 +1,6 @@
 import { call, delay, Label, type Node, RigidBody, until } from '@/engine';
 import { bind, CustomTween, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -93,10 +93,5 @@ export class map053 extends mapBase {
       call(() => this.nodeDoorEnd.doOpen()),
       call(() => void (this.labelDesc.text = '福到了')),
     );
-  }
-
-  /** With the sign, which hangs high. */
-  override get winView(): WinView {
-    return { at: this.nodeFu.node, above: 14, width: 700 };
   }
 }

@@ -21,7 +21,6 @@ import {
   lockHero,
   lose,
   play,
-  remark,
   say,
   setBodily,
   sound,
@@ -85,20 +84,16 @@ export class map056 extends mapBase {
 
   touchRole(event: EventTouchEx): void {
     if (event.name === 'began') this._swings = new PotSwings();
-    if (event.name !== 'moved' || !this._drag!.isCarried) return;
+    if (event.name !== 'moved' || !this._drag!.isCarried || !this._bWearsFullPot) return;
     if (!this._swings.handleRoleMove(event.getDelta().x)) return;
-    const bRattles = this._bWearsFullPot;
-    wobble(this.nodeRole, bRattles ? RATTLE_SOUND : null);
-    if (this._swings._turnBodyCount < SWINGS_TO_SPILL) return;
-    if (bRattles) this.tryShowRedPacket();
-    else remark(this.nodeRole, '别晃了，我身上没钱！');
+    wobble(this.nodeRole, RATTLE_SOUND);
+    if (this._swings._turnBodyCount >= SWINGS_TO_SPILL) this.tryShowRedPacket();
   }
 
   // --- the packets
 
   tryShowRedPacket(): void {
     this.bGetRedPacket = true;
-    this._swings = new PotSwings();
     cutScene(
       this,
       hush(this.nodeRole),
