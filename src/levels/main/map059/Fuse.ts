@@ -1,4 +1,4 @@
-import { Component, jumpTo, type Node } from '@/engine';
+import { Component, type Node } from '@/engine';
 import { type EventTouchEx, registerTouchHandler } from '@/framework';
 import { wobble } from '@/level/kit';
 import { startLoop, stopLoop } from '@/shell/sound/LoopSound';
@@ -7,7 +7,6 @@ import { startLoop, stopLoop } from '@/shell/sound/LoopSound';
 const BURNING = 180;
 /** x of the flame: so far before the free end, and there once it has gone into the bomb. */
 const FLAME = { ahead: 18, inside: 30 };
-const LEAP = { seconds: 0.3, height: 50 };
 const HISS_SOUND = 147;
 
 /** Its node is as wide as the fuse is long, and anchored at the bomb. A finger pulls it longer or shorter. */
@@ -29,16 +28,10 @@ export class Fuse extends Component {
     for (const grip of [this.node, this.tip]) registerTouchHandler(grip, this.touchLine, this);
   }
 
-  /** The fire leaps over from another flame. */
-  light(from: Node): void {
+  light(): void {
     if (this._bEnd) return;
-    const { spriteFire: fire } = this;
-    const { x, y } = fire.position;
     this._bLineBegin = true;
-    from.active = false;
-    fire.active = true;
-    fire.worldPosition = from.worldPosition;
-    fire.runAction(jumpTo(LEAP.seconds, x, y, LEAP.height));
+    this.spriteFire.active = true;
     startLoop(this.node, HISS_SOUND);
   }
 

@@ -11,7 +11,6 @@ import {
   LastWord,
   Level,
   Lively,
-  Picture,
   Retort,
   Sign,
   Title,
@@ -51,18 +50,6 @@ const FuseLine = () => (
   </node>
 );
 
-/** What the first step shakes off it sets the fuse on fire. */
-const Candle = () => (
-  <node name="CC_nodeCandle" x={-100} y={GROUND_Y - 3} width={60} height={80} anchorY={0}>
-    <Picture path="2d/map059/candle" anchorY={0} />
-    <Picture name="flame" path="2d/map059/candleFlame" y={44} anchorY={0}>
-      <Flicker every={0.12} />
-    </Picture>
-    <AnswersTry />
-    <Retort line={'吹不灭的，\n我是生日蜡烛'} />
-  </node>
-);
-
 const Bomb = () => (
   <node name="CC_nodeBoom" x={BOMB_X} y={GROUND_Y - 5} width={110} height={140} anchorY={0}>
     <node name="CC_nodeBoomUp" y={80} anchorY={0}>
@@ -81,12 +68,11 @@ export const map059 = (
     <Ground name="CC_nodeGroud" />
     <Title name="CC_LabelDesc" text="易燃易爆炸" x={-100} y={0} />
     <Sign x={150} text="橡皮引线">
-      <Retort line={'便宜没好货，\n一拉就变长'} />
+      <Retort line={'便宜没好货，\n弹性倒不错'} />
     </Sign>
     <FalseDoor name="CC_nodeDoorFalse" look="doorLocked" x={DOOR_X} active={false} />
     <ExitDoor x={DOOR_X} />
     <Bomb />
-    <Candle />
     <FuseLine />
     <node name="CC_nodeBigMonsters">
       {BEDS.xs.map((x) => (

@@ -28,7 +28,6 @@ import {
   lose,
   play,
   pose,
-  remark,
   vanish,
   warn,
 } from '@/level/kit';
@@ -42,7 +41,6 @@ const UNDERFOOT = 80;
 /** 易燃易爆炸. The fuse is too short for the way to the door, but it stretches. */
 export class map059 extends mapBase {
   nodeLine = bind(Fuse);
-  nodeCandle = bind();
   nodeBoomUp = bind();
   nodeGunYanhuaParent = bind();
   nodeSleep = bind();
@@ -58,10 +56,7 @@ export class map059 extends mapBase {
     super.onResourceLoaded();
     const snore = tweenTo(1, { scaleX: 1, scaleY: 1, opacity: 255 });
     this.nodeSleep.runAction(forever(seq(put({ scale: 0, opacity: 0 }), snore, delay(1))));
-    this.controls.onFirstMove(() => {
-      this.nodeLine.light(this.nodeCandle.find('flame')!);
-      remark(this.nodeCandle, '谁跺地板？\n火都震飞了！', 1.1);
-    });
+    this.controls.onFirstMove(() => this.nodeLine.light());
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
     this._disaster = cutScene(
       this,

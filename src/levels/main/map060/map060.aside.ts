@@ -1,12 +1,13 @@
 import { delay, meanwhile, on, repeat, seq, tweenTo, until } from '@/engine';
-import { Aside, say } from '@/level/kit';
+import { GameDragBody } from '@/level/components/GameDragBody';
+import { Aside, overlaps, say } from '@/level/kit';
 import type { map060 } from './map060';
 
 /** Pixels from the hero's middle to where a nose touches the finger. */
 const AT_FINGER = 95;
 const WONDERS = ['咦，人呢？', '嗯……\n有股鸡蛋味', '这手指\n好香啊~', '呸，是咸的！'];
 
-/** Night after night another ghost sniffs at the finger on him. */
+/** No crate hides him, and night after night another ghost sniffs at the finger on him. */
 export class Sniffers extends Aside {
   override during(level: map060) {
     const { nodeMonsters: ghosts, nodeRole: hero } = level;
@@ -23,6 +24,15 @@ export class Sniffers extends Aside {
         until(() => !ghosts.areOut),
       ];
     };
-    return [delay(1), say(hero, '天黑了谁护着我？'), ...WONDERS.flatMap(sniff)];
+    const crates = level.getComponentsInChildren(GameDragBody);
+    return [
+      meanwhile(
+        until(() => level.bEnd && crates.some(({ node }) => overlaps(node, hero))),
+        say(ghosts.node.children[1], '箱子可挡不住鬼！'),
+      ),
+      delay(1),
+      say(hero, '天黑了谁护着我？'),
+      ...WONDERS.flatMap(sniff),
+    ];
   }
 }

@@ -1,20 +1,7 @@
-import {
-  type Action,
-  call,
-  delay,
-  fadeTo,
-  forever,
-  later,
-  meanwhile,
-  type Node,
-  on,
-  seq,
-} from '@/engine';
+import { type Action, call, delay, fadeTo, forever, later, meanwhile, on, seq } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { GameDragBody } from '@/level/components/GameDragBody';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, knockDown, lose, overlaps, remark } from '@/level/kit';
+import { cutScene, knockDown, lose } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
 import { Ghosts } from './Ghosts';
 
@@ -40,8 +27,8 @@ export class map060 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.nodeShelter.parent = this.nodeRole;
+    this.controls.refuseWhile(() => this.bTouchedRole);
     registerTouchHandler(this.nodeRole, this.onTouchRole, this);
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.dragBodyEnd]]: this.onMsgDragBodyEnd });
     cutScene(this, forever(this._dayAndNight()));
   }
 
@@ -67,31 +54,8 @@ export class map060 extends mapBase {
     return hero.x >= left.x - left.width / 2 && hero.x <= right.x + right.width / 2;
   }
 
-  /** From now on he can hide behind that crate, for all the good it does. */
-  onMsgDragBodyEnd({ node: crate }: { node: Node }): void {
-    crate.zIndex = 1;
-  }
-
   onTouchRole(event: EventTouchEx): void {
     if (event.name !== 'moved' && !this.bEnd) this._shelter(event.name === 'began');
-  }
-
-  override leftBegin(): void {
-    if (this._mayMove()) super.leftBegin();
-  }
-
-  override rightBegin(): void {
-    if (this._mayMove()) super.rightBegin();
-  }
-
-  override jump(): void {
-    if (this._mayMove()) super.jump();
-  }
-
-  /** Under the finger he stays where he is, and says why. */
-  private _mayMove(): boolean {
-    if (this.bTouchedRole) remark(this.nodeRole, '捂着我可走不了');
-    return !this.bTouchedRole;
   }
 
   private _shelter(bHeld: boolean): void {
@@ -112,12 +76,10 @@ export class map060 extends mapBase {
 
   checkGame(): void {
     if (this.bEnd || !this.nodeMonsters.areOut || this.bTouchedRole) return;
-    const hero = this.nodeRole;
-    const crates = this.getComponentsInChildren(GameDragBody);
-    const isBehindCrate = crates.some(({ node }) => node.zIndex > 0 && overlaps(node, hero));
     this.bEnd = true;
     this.cancelUserControl();
-    this.nodeMonsters.scare(isBehindCrate ? '箱子可挡不住鬼！' : '没人捂着，看见你啦！');
-    cutScene(this, knockDown(hero, { pop: false, sound: SCARE_SOUND, timeScale: 0.5 }), lose(3));
+    this.nodeMonsters.scare('没人捂着，看见你啦！');
+    const faint = knockDown(this.nodeRole, { pop: false, sound: SCARE_SOUND, timeScale: 0.5 });
+    cutScene(this, faint, lose(3));
   }
 }
