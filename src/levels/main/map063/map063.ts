@@ -43,8 +43,8 @@ import { GOD_SOUND, holdOut, rise } from '@/sets/riverGod';
 const RISE = { y: -190, seconds: 0.8, pace: 1 / 3 };
 /** Where a key lands on either bank. */
 const BANK = { left: 30, right: 350 };
-/** The monster comes out above the god's head and turns once in 0.3 s; the hero flies off at 500 px/s. */
-const THROW = { x: 10, y: 270, seconds: 0.8, height: 150, spin: 1080 };
+/** The monster comes out above the god's head, and is upright again just after its blow; the hero flies off at 500 px/s. */
+const THROW = { x: 10, y: 270, seconds: 0.8, height: 150, turns: 3 };
 /** Degrees a second of the hero's flight, to whichever side. */
 const SPIN = 360 / 0.3;
 const FLUNG = { x: 700, y: 200, speed: 500 };
@@ -187,11 +187,8 @@ export class map063 extends mapBase {
       appear(monster),
       on(monster, put({ x: this.nodeRiverGod.x + THROW.x, y: RISE.y + THROW.y, scale: 0.1 })),
       on(monster, scaleTo(0.3, 0.4)),
-      later(() => {
-        const { seconds, height, spin } = THROW;
-        const flight = jumpTo(seconds, hero.x, hero.y + 35, height);
-        return on(monster, all(flight, rotateBy(seconds, spin)));
-      }),
+      meanwhile(on(monster, rotateBy(0.3 * THROW.turns, 360 * THROW.turns))),
+      later(() => on(monster, jumpTo(THROW.seconds, hero.x, hero.y + 35, THROW.height))),
       later(() => {
         const to = { x: this._isHeroBeyond() ? FLUNG.x : -FLUNG.x, y: FLUNG.y };
         const seconds = Math.abs(hero.x - to.x) / FLUNG.speed;

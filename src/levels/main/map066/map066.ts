@@ -16,6 +16,7 @@ import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   appear,
+  COSTUME_FIT,
   cutScene,
   dropPlaceOf,
   facingOf,
@@ -86,13 +87,13 @@ export class map066 extends mapBase {
   }
 
   private get _carried(): Node | null {
-    return wornBy(this.nodeRole, 'maozi');
+    return wornBy(this.nodeRole);
   }
 
   touchItem(item: Node): void {
     if (item === this._carried) return;
     this._panel.noteTaken(item);
-    cutScene(this, all(this._drop(), wear(this.nodeRole, item, 'maozi', { y: -4 })));
+    cutScene(this, all(this._drop(), wear(this.nodeRole, item, 'hang01', COSTUME_FIT)));
   }
 
   /** Ahead of him, but short of whatever lies there already. */
@@ -103,7 +104,7 @@ export class map066 extends mapBase {
     let x = dropPlaceOf(hero, thing);
     while (lying.some((item) => Math.abs(item.x - x) < APART)) x -= 10 * facingOf(hero);
     x = Tools.clampf(x, ...WITHIN);
-    return takeOff(hero, 'maozi', GROUND_Y, [x, x]);
+    return takeOff(hero, 'hang01', GROUND_Y, [x, x]);
   }
 
   // --- the bathers
@@ -120,7 +121,7 @@ export class map066 extends mapBase {
         warn(bather, { hold: 0.2 }),
         call(() => setBodily(bather, false)),
         on(bather, jumpTo(0.2, bather.x + 100, GROUND_Y - 6, 50)),
-        walkTo(bather, FLIGHT.to, { speed: FLIGHT.speed, gait: 'taopao' }),
+        walkTo(bather, FLIGHT.to, { speed: FLIGHT.speed }),
         vanish(bather),
       );
     cutScene(this, sound(SCARED_SOUND), play(monster, 'dance'), all(...this.nodeEnemy.map(flees)));

@@ -2,6 +2,7 @@ import { BoxCollider, color, Label, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  CardView,
   Cat,
   ExitDoor,
   Figure,
@@ -123,6 +124,7 @@ export const map069 = (
       by={ref('CC_nodeRoleGirl')}
       how={{ toThe: 'left' }}
     />
+    <CardView above={112} />
     <Hero x={-150} />
   </Level>
 );

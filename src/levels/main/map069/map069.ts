@@ -38,7 +38,7 @@ const WALKING = 200;
 /** Lower down the pads would hide Cupid for good. */
 const ABOVE_PADS = { bottom: GROUND_Y };
 
-const swell = (heart: Node): Action => on(heart, scaleTo(0.5, 1.4).ease(backOut));
+const swell = (heart: Node): Action => on(heart, scaleTo(0.5, 1).ease(backOut));
 
 /** 爱之初体验 The flower calls Cupid. Whoever his arrow hits runs to the hero, and the girl lets no monster stop her. */
 export class map069 extends mapBase {
@@ -97,7 +97,7 @@ export class map069 extends mapBase {
     if (lover) this._stickArrow(lover);
     if (lover === monster) this.playMonsterAction();
     else if (lover) this.playGirlAction();
-    if (this._romance && overlaps(monster, girl)) this.playMonsterAction2();
+    if (overlaps(monster, girl)) this.playMonsterAction2();
   }
 
   updateArrow(): void {

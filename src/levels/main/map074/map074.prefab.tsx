@@ -77,7 +77,7 @@ const Cellar = () => (
 
 export const map074 = (
   <Level name="map074" title="根本停不下来！" place="city" open entry={false} cat={false}>
-    <CardView width={760} />
+    <CardView above={115} width={760} />
     <Cellar />
     <HalfPipe name="CC_nodeFloorLeft" side={-1}>
       <EntryDoor x={-468} y={DECK} />

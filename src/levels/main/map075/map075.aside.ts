@@ -2,28 +2,38 @@ import {
   call,
   delay,
   easeIn,
+  fadeIn,
   fadeOut,
+  meanwhile,
   moveTo,
   type Node,
   on,
   put,
   repeat,
   seq,
+  tweenTo,
   until,
 } from '@/engine';
 import { Aside, animate, appear, GROUND_Y, play, say, sound } from '@/level/kit';
+import { react } from '@/sets/audience';
 import { type map075, SOUND } from './map075';
 
-/** Who came this way before him has a warning, and then thanks. */
+/** Who came this way before him has a warning, and then thanks: it clears up as soon as the rascal is down. */
 export class Wayfarers extends Aside {
   override during(level: map075) {
-    const [first, second] = level.nodeVictims.children;
+    const [victims, blueSky, rainbow] = ['victims', 'blueSky', 'rainbow'].map(
+      (name) => level.find(name)!,
+    );
+    const [first, second] = victims.children;
     const meet = (one: Node) => until(() => level.nodeRole.x > one.x - 130);
     return [
       meet(first),
       say(first, '别抬头……\n不对，快抬头！', { hold: 2 }),
       until(() => level._b_poped),
       delay(0.5),
+      meanwhile(react(victims, 'dance')),
+      meanwhile(on(blueSky, fadeIn(1))),
+      meanwhile(on(rainbow, tweenTo(1, { opacity: 130 }))),
       say(level.nodeRoleTempSpine1, '我自己会下来！', { hold: 1.4 }),
       meet(second),
       say(second, '大侠！签个名！'),

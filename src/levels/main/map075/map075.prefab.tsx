@@ -43,10 +43,10 @@ export const map075 = (
     </Title>
     <Walls start={-512} end={DOOR + 100} />
     <CameraFollow end={DOOR + 100} />
-    <node name="CC_nodeBlueSky" opacity={0} zIndex={-99}>
+    <node name="blueSky" opacity={0} zIndex={-99}>
       <Backdrop place="meadow" scrolls={3} />
     </node>
-    <node name="CC_nodeRainbow" y={GROUND_Y} anchorY={0} scale={1.7} opacity={0} zIndex={-95}>
+    <node name="rainbow" y={GROUND_Y} anchorY={0} scale={1.7} opacity={0} zIndex={-95}>
       <ScreenFixed />
       <Sprite path="2d/game/bg/rainbow" />
     </node>
@@ -68,7 +68,7 @@ export const map075 = (
       <Picture path="2d/map075/puddle" x={x} y={GROUND_Y - 6} />
     ))}
     <Audience
-      name="CC_nodeVictims"
+      name="victims"
       at={[290, 1130, 1560, 1930]}
       scale={0.9}
       watches={0}

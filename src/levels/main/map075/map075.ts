@@ -1,17 +1,14 @@
 import {
-  all,
   type Collider,
   call,
   delay,
   easeIn,
-  fadeIn,
   instantiate,
   jumpTo,
   moveTo,
   on,
   RigidBody,
   seq,
-  tweenTo,
 } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
@@ -29,7 +26,6 @@ import {
   sound,
   trail,
 } from '@/level/kit';
-import { react } from '@/sets/audience';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Ball } from './Ball';
 
@@ -40,10 +36,6 @@ const CLOUD_LAG = 0.9;
 const LEAD = 200;
 /** The pause between two balls shrinks with the way to the door: from its full length at `way` px to `shortest` s. */
 const PAUSE = { way: 2546, shortest: 0.2 };
-/** px/s at which a ball meets the ground. */
-const IMPACT = { x: 0, y: -400 };
-/** Its opacity, once he has fallen. */
-const RAINBOW = 130;
 export const SOUND = { drop: 120, thrownOut: 129 };
 /** Where his words leave all faces in sight. */
 const UNDER_CLOUD = { at: { x: 75, y: 0 }, toThe: 'right', below: true } as const;
@@ -57,11 +49,6 @@ export class map075 extends mapBase {
   nodeStartPos = bind();
   nodeDoorEnd = bind();
   nodeItems = bind();
-  nodeRainbow = bind();
-  /** Hides the grey one, once the rascal is down. */
-  nodeBlueSky = bind();
-  /** Who came this way before him. */
-  nodeVictims = bind();
 
   _bCloudFollow = false;
   /** Pixels that the cloud keeps ahead of the camera. */
@@ -134,10 +121,8 @@ export class map075 extends mapBase {
   /** A ball has touched something, and is on its own from here. */
   onGameMsgMap3(touch?: { selfCollider?: Collider }): void {
     const ball = touch!.selfCollider!.node;
-    const body = ball.getComponent(RigidBody)!;
     ball.stopAllActions();
-    body.type = 'dynamic';
-    body.linearVelocity = IMPACT;
+    ball.getComponent(RigidBody)!.type = 'dynamic';
   }
 
   playMonsterAction(): void {
@@ -152,14 +137,6 @@ export class map075 extends mapBase {
     }
     rider.moveInto(this.nodeItems);
     const fall = jumpTo(0.5, rider.x - Tools.random(100, 150), GROUND_Y, 100).ease(easeIn(1.5));
-    cutScene(
-      this,
-      hush(cloud),
-      play(rider, 'daodi2'),
-      on(rider, fall),
-      sound(SOUND.thrownOut),
-      react(this.nodeVictims, 'dance'),
-      all(on(this.nodeBlueSky, fadeIn(1)), on(this.nodeRainbow, tweenTo(1, { opacity: RAINBOW }))),
-    );
+    cutScene(this, hush(cloud), play(rider, 'daodi2'), on(rider, fall), sound(SOUND.thrownOut));
   }
 }
