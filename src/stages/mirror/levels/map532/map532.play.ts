@@ -18,9 +18,11 @@ export const winAfterTheWordHasFailed: Play = async (player) => {
   await win(player);
 };
 
-export const winWithTheWordLeftOnTheDoor: Play = async ({ tap, drag, until, sees, walk }) => {
+export const winWithTheWordLeftOnTheDoor: Play = async ({ tap, wait, drag, until, sees, walk }) => {
   await drag('CC_nodeLabel', 'CC_nodeMenBegin');
   await tap('CC_nodeLabel');
+  await wait(0.6);
+  await drag('CC_nodeLabel', 'CC_nodeGirl');
   await until(() => !sees('CC_nodeMonster'), 'the sixth friend has flung the monster');
   await walk('right');
 };

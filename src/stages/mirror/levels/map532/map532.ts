@@ -10,7 +10,6 @@ import {
   on,
   put,
   seq,
-  until,
 } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
@@ -69,11 +68,6 @@ export class map532 extends mapBase {
     });
     this.nodeMonster.on(TRIED, () => remark(this.nodeMonster, '单挑？我没输过！'));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this._rebuff });
-    cutScene(
-      this,
-      until(() => this._bGirlShow && overlaps(this.nodeLabel, this.nodeGirl)),
-      call(() => this._takeTheWord()),
-    );
   }
 
   // --- the girl
@@ -112,11 +106,11 @@ export class map532 extends mapBase {
   }
 
   onTouchLabel(): void {
-    const { nodeLabel: word, nodeMonster: monster } = this;
-    if (overlaps(word, monster)) remark(monster, '就你一个，跟谁团结？');
+    const { nodeGirl: girl, nodeLabel: word, nodeMonster: monster } = this;
+    if (this._bGirlShow && overlaps(word, girl)) this._takeTheWord();
+    else if (overlaps(word, monster)) remark(monster, '就你一个，跟谁团结？');
   }
 
-  /** Whether the word is brought to her or lay there already. */
   private _takeTheWord(): void {
     const { nodeGirl: girl } = this;
     this._bGirlShow = false;
