@@ -1,4 +1,4 @@
-import { type Action, Component, delay, later, type Node, on, put, seq } from '@/engine';
+import { type Action, Component, delay, later, meanwhile, type Node, on, put, seq } from '@/engine';
 import {
   appear,
   type CutScene,
@@ -45,7 +45,7 @@ export class Prankster extends Component {
       walkTo(node, edge, { speed: SPEED }),
       on(node, put({ x: -edge })),
       walkTo(node, -side * POST, { speed: SPEED }),
-      say(node, '追不上我～'),
+      meanwhile(say(node, '追不上我～')),
     );
   }
 
