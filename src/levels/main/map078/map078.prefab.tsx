@@ -1,5 +1,6 @@
 import { Sprite } from '@/engine';
 import {
+  AnswersTry,
   Cat,
   ExitDoor,
   Ground,
@@ -70,6 +71,7 @@ export const map078 = (
     <node name="CC_nodeDingArea" {...NAIL} width={84} height={84} />
     <node name="CC_nodeDing" {...NAIL} anchorX={0.4} anchorY={0.4}>
       <Sprite path="2d/map078/nail" />
+      <AnswersTry />
     </node>
     <Rod x={-335} y={CLIFF + 4} />
     <HookButton />

@@ -27,13 +27,11 @@ import {
   hopTo,
   knockDown,
   lose,
-  onLetGo,
   onTap,
   overlaps,
   pose,
   putDown,
   relax,
-  remark,
   say,
   setBodily,
   sound,
@@ -87,10 +85,6 @@ export class map078 extends mapBase {
     ];
     onTap(this.nodeGan, () => this.onTouchGan());
     onTap(this.nodePaiArea, () => this.onTouchPai());
-    onLetGo(this.nodeDingArea, () => {
-      wobble(this.nodeDing);
-      remark(this.nodeRole, '这钉子，\n挂个人都行');
-    });
     cutScene(
       this,
       until(() => overlaps(this.nodeRole, this.nodeGan)),
