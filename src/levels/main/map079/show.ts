@@ -9,7 +9,7 @@ import {
   on,
   rotateTo,
   seq,
-  tweenBy,
+  tweenTo,
 } from '@/engine';
 import { appear, face, play, pose, relax, say, sound, vanish, walkTo } from '@/level/kit';
 import { lightUp } from '@/level/kit/dark';
@@ -20,8 +20,8 @@ export const HOST = { wings: 700, spot: 350, seconds: 1.75 };
 /** Each is beaten by the one before it. */
 export const HANDS = ['2d/map079/rock', '2d/map079/scissors', '2d/map079/paper'];
 const LINES = ['我们迎来了\n一位挑战者', '他能战胜我\n们的冠军吗', '让我们拭目\n以待'];
-/** Pixels from the champion's cage to the bottom of the sea. */
-const DEEP = 420;
+/** Height at which the champion is under water. */
+const DEEP = -300;
 const ABOVE_HAT = { x: 0, y: 150 };
 const APPLAUSE = 162;
 
@@ -79,7 +79,7 @@ export function deletion(level: map079): Action[] {
     play(champion, 'jingya'),
     delay(0.5),
     play(champion, 'falling'),
-    meanwhile(on(champion, tweenBy(1, { y: -DEEP }).ease(easeIn(1.5))), vanish(champion)),
+    meanwhile(on(champion, tweenTo(1, { y: DEEP }).ease(easeIn(1.5))), vanish(champion)),
     all(swing(level.nodeCageLeft1, 90), swing(level.nodeCageRight1, -90)),
     vanish(level.nodeWallLeft, level.nodeWallRight),
   ];

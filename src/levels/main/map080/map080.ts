@@ -63,7 +63,7 @@ export class map080 extends mapBase {
     if (!this.nodeKey.bTake) {
       trail(this.nodeCloud, this.getCameraNode().x + CLOUD.ahead, CLOUD.lag, dt);
     }
-    if (!this._bDaodi && rival.node.scale > 0 && rival.node.x >= hero.x) this._runOver();
+    if (!this._bDaodi && rival.node.x >= hero.x) this._runOver();
     this._offerBikes(rival.node);
     this._offerBikes(hero);
     rival.copy(hero, facingOf(hero));
