@@ -19,7 +19,6 @@ async function turn({ walk, hero }: LevelPlayer, side: 'left' | 'right'): Promis
 export const win: Play = async (player) => {
   const { walk, until, findAll } = player;
   await takeGun(player);
-  await fire(player, 2);
   await turn(player, 'left');
   await fire(player, 1);
   await turn(player, 'right');

@@ -7,7 +7,7 @@ import { addStream, Marcher, march, Pulled, type Stream } from '@/sets/guns';
 import { arrive } from './Allies';
 
 /** Where the monsters come from and where they go, both beyond the screen. */
-const WAY = { from: 900, to: -720 };
+const WAY = { from: 740, to: -740 };
 /** Seconds that the two who wait at the exit take for their shorter way. */
 const VANGUARD_TIME = 5.92;
 const BIG_PERCENT = 20;
