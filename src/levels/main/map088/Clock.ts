@@ -21,8 +21,8 @@ import { TRIED, wobble } from '@/level/kit';
 
 /** Height of its picture at rest, and while it rings. */
 const PICTURE_Y = { quiet: 35, ringing: 65 };
-/** px/s and degrees a second. The air brakes it, so that a finger can catch it at the top of a leap. */
-const LEAP = { speed: 1500, spin: 100, damping: 3 };
+/** px/s and degrees a second. */
+const LEAP = { speed: 1500, spin: 100 };
 
 /** An alarm clock. While it rings it can't be dragged, and tells `TRIED` to who tries; a tap silences it. */
 export class Clock extends Component {
@@ -65,7 +65,6 @@ export class Clock extends Component {
     if (shape.restitution === 1) return;
     shape.restitution = 1;
     shape.apply();
-    this._body.linearDamping = LEAP.damping;
   }
 
   leap(): void {
