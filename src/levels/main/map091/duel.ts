@@ -29,8 +29,8 @@ const SOUND = { backfire: 209, cut: 203, spring: 141, blow: 172 };
 /** Pixels from the monster to where its cut takes off, and seconds until it has passed the hero. */
 const SLASH = { ahead: 70, seconds: 0.25 };
 
-/** Pixels by which the grip drops. */
-const DROP = 30;
+/** Pixels from his hand down to where the pieces lie. */
+const TO_GROUND = 30;
 
 export interface Duellists {
   hero: Node;
@@ -82,7 +82,7 @@ export const withTheGun = ({ hero, monster }: Duellists, gun: Node): Action[] =>
   lose(1.5),
 ];
 
-/** Whatever he holds is cut in two. The far piece flies so many pixels ahead, and as many down. */
+/** Whatever he holds is cut in two. The far piece flies so many pixels. */
 export function withTooLittle(duellists: Duellists, weapon: Node, flies: number): Action[] {
   const { hero, monster } = duellists;
   const isArm = !!weapon.find('arm');
@@ -95,8 +95,8 @@ export function withTooLittle(duellists: Duellists, weapon: Node, flies: number)
     ...draw(duellists),
     delay(0.5),
     call(() => weapon.moveInto(hero.parent!)),
-    meanwhile(on(weapon.find('left')!, moveBy(0.3, 0, -DROP))),
-    meanwhile(on(weapon.find('down')!, moveBy(0.5, flies, -flies))),
+    meanwhile(on(weapon.find('left')!, moveBy(0.3, 0, -TO_GROUND))),
+    meanwhile(on(weapon.find('down')!, moveBy(0.5, flies, -TO_GROUND))),
     knockDown(hero, { pop: false }),
     lose(1),
   ];
