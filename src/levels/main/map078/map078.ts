@@ -39,7 +39,7 @@ import {
   wobble,
 } from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
-import { BARB, plunge, sink, Tackle, takeRod, tug, turn } from '@/sets/fishing';
+import { BARB, plunge, sink, Tackle, takeRod, tug } from '@/sets/fishing';
 import { GOD_SOUND, rise } from '@/sets/riverGod';
 import { GOD, STAND, SURFACE } from './layout';
 
@@ -97,7 +97,7 @@ export class map078 extends mapBase {
     this._bLineAction = true;
     this.buttonGou.show();
     this.nodeLine.swing(
-      (angle) => [turn(angle, -360, CIRCLING), put({ angle: 0 })],
+      (angle) => [rotateTo((360 - Math.abs(angle)) / CIRCLING, -360), put({ angle: 0 })],
       rotateTo(0.5, -45),
       rotateTo(1, 45),
     );

@@ -75,7 +75,7 @@ export class Queue {
       for (const scene of each.doing) if (scene.isPlaying) scene.stop();
       each.node.scale = 1;
       setBodily(each.node, false);
-      act(each, ...walkOut(each.node, 'shengqi_walk'));
+      act(each, ...walkOut(each.node));
     }
     if (this._shop.door.bOpened) this._shop.door.doClose();
   }
@@ -125,8 +125,8 @@ function act(customer: Waiting, ...steps: Action[]): void {
 }
 
 /** The widest screens still show where he ends. */
-const walkOut = (node: Node, gait = 'walk'): Action[] => [
-  walkTo(node, PLACES.first + WAY_OUT, { gait }),
+const walkOut = (node: Node): Action[] => [
+  walkTo(node, PLACES.first + WAY_OUT),
   on(node, fadeOut(0.1), destroySelf()),
 ];
 
