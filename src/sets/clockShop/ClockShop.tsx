@@ -42,6 +42,7 @@ const Clock = () => (
   <node name="CC_nodeTimeParent" {...CLOCK} width={300} height={96}>
     <Sprite path="2d/game/clockShop/clock" />
     <AnswersTry />
+    <Retort line={'时间也是\n能用手拨的？'} how={{ below: true }} />
     <LeavesAtWin />
     <node y={62} color={color('#ffffff')}>
       <Label text="当前时间" fontSize={24} outlineWidth={3} outlineColor={color('#2f5f8f')} />

@@ -10,7 +10,6 @@ import {
   Plant,
   Platform,
   Retort,
-  StaysInSight,
   Title,
   WithinReach,
 } from '@/level/kit';
@@ -34,7 +33,6 @@ export const map003 = (
     <Cloud name="drag" x={-316} y={118}>
       <GameDrag />
       <WithinReach />
-      <StaysInSight />
     </Cloud>
     <CandyFloss />
     <Hero x={-270} />

@@ -55,7 +55,7 @@ export const map012 = (
     <Hero x={-390} />
     <DoorSwings />
     <LastWord
-      line={'说好推一百下，\n你才推几下？'}
+      line={'说好推一百下，\n门还没玩够！'}
       by={ref('CC_nodeDoorEnd')}
       how={BESIDE_EXIT.left}
     />

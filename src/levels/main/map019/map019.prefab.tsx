@@ -21,6 +21,6 @@ export const map019 = (
     <ExitDoor x={400} />
     <Hero x={-220} bJumpOne={false} />
     <FansCheer />
-    <LastWord line={'刚才没看清，\n再来一次？'} by={ref('CC_nodeDoorEnd')} how={BESIDE_EXIT.left} />
+    <LastWord line={'门还没看清，\n再来一次？'} by={ref('CC_nodeDoorEnd')} how={BESIDE_EXIT.left} />
   </Level>
 );

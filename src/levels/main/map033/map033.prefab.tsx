@@ -53,7 +53,7 @@ export const map033 = (
     <Hero x={-370} />
     <Plunge />
     <LastWord
-      line={'飞跃的是你，\n坠落的是我！'}
+      line={'飞跃的是你，\n坠落的是门！'}
       by={ref('CC_nodeDoorEnd')}
       how={BESIDE_EXIT.left}
     />

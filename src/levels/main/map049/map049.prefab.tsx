@@ -25,6 +25,7 @@ import {
   Retort,
   Sea,
   SmashCrate,
+  StaysInSight,
   Trigger,
 } from '@/level/kit';
 import { ComesBack } from './map049.aside';
@@ -69,6 +70,7 @@ const Notice = () => (
   <Prop picture="2d/map049/notice" x={215}>
     <node y={146} color={color('#2b2340')}>
       <Label text={'箱子里的钥匙\n只开最左边的锁'} fontSize={26} lineHeight={32} />
+      <StaysInSight />
     </node>
     <Retort line={['白纸黑字：\n最左边的锁', '至于哪扇在最左，\n可没写死']} />
   </Prop>
@@ -99,7 +101,9 @@ export const map049 = (
       <BlueLeaf name="CC_nodeDoor1Spine" />
       <Trigger y={56} width={36} height={110} />
     </node>
-    <SmashCrate name="CC_nodeBox" x={215} />
+    <SmashCrate name="CC_nodeBox" x={215}>
+      <Retort line={'叮当！\n钥匙在里头响'} />
+    </SmashCrate>
     <Key active={false} />
     <Key
       name="CC_nodeKey1"
