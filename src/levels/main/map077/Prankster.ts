@@ -70,9 +70,7 @@ export class Prankster extends Component {
 
   private _hurryTo(side: number): Action {
     const { node } = this;
-    const isOnHisWayIn = node.x * side > POST;
-    const post = side * POST;
-    return isOnHisWayIn ? walkTo(node, post, { speed: SPEED }) : on(node, put({ x: post }));
+    return walkTo(node, side * POST, { seconds: Math.max(0, (node.x * side - POST) / SPEED) });
   }
 
   kickAway(): void {

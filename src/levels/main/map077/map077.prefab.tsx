@@ -42,7 +42,7 @@ export const map077 = (
     <Title text="《关于地球的形状和邻居家捣蛋小鬼的故事》" fontSize={40} y={165} />
     <Ground name="CC_nodeGroud" />
     <Prop picture="2d/map077/home" x={165} />
-    <Prop name="globe" picture="2d/map077/globe" x={0}>
+    <Prop picture="2d/map077/globe" x={0}>
       <Retort line="原来地球是圆的" by={ref('CC_nodeRole')} />
     </Prop>
     <Plant kind="treeBlossom" x={-215} retort={'他又绕回来了……\n第八圈'} />

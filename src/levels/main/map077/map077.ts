@@ -69,16 +69,13 @@ export class map077 extends mapBase {
 
   /** It can't be caught in flight: the door would be kicked again before it has landed. */
   playKeyAction(): void {
-    const key = this.nodeKey;
-    const stay = seq(
-      delay(0.2),
-      call(() => setBodily(key, true)),
-    );
+    const { nodeKey: key, nodeRoleMonster: prankster } = this;
     setBodily(key, false);
     cutScene(
       this,
       on(key, flyTo(this.nodePosFalse, { seconds: [0.8, 1] })),
-      later(() => (this.nodeRoleMonster.isGone ? this._unlock() : stay)),
+      later(() => (prankster.isGone ? this._unlock() : delay(0.2))),
+      call(() => setBodily(key, true)),
     );
   }
 
