@@ -1,4 +1,4 @@
-import { type Action, Component, delay, later, meanwhile, type Node, on, put, seq } from '@/engine';
+import { type Action, Component, delay, meanwhile, type Node, on, put } from '@/engine';
 import {
   appear,
   type CutScene,
@@ -52,8 +52,12 @@ export class Prankster extends Component {
   /** He comes to the door's side from wherever he is, and `kicked` is what his boot does to it. */
   playMonsterAction(door: Node, kicked: Action): void {
     const { node } = this;
+    const side = door.x < 0 ? -1 : 1;
+    const seconds = node.active ? Math.max(0, (node.x * side - POST) / SPEED) : 0.3;
+    if (!node.active) node.x = (screen.fullWidth + node.width) / 2;
     this._do(
-      node.active ? this._hurryTo(door.x < 0 ? -1 : 1) : this._enter(),
+      appear(node),
+      walkTo(node, side * POST, { seconds }),
       face(node, door),
       play(node, 'timen', 'idle'),
       delay(0.2),
@@ -62,25 +66,12 @@ export class Prankster extends Component {
     );
   }
 
-  private _enter(): Action {
-    const { node } = this;
-    node.x = (screen.fullWidth + node.width) / 2;
-    return seq(appear(node), walkTo(node, POST, { seconds: 0.3 }));
-  }
-
-  private _hurryTo(side: number): Action {
-    const { node } = this;
-    return walkTo(node, side * POST, { seconds: Math.max(0, (node.x * side - POST) / SPEED) });
-  }
-
   kickAway(): void {
     const { node, hero } = this;
-    const flight = () =>
-      hero.x > node.x
-        ? fling(node, { to: 'left', spin: -SPIN, sound: KICKED_SOUND })
-        : fling(node, { to: 'right', spin: SPIN, sound: KICKED_SOUND });
+    const to = hero.x > node.x ? 'left' : 'right';
+    const flight = fling(node, { to, spin: to === 'left' ? -SPIN : SPIN, sound: KICKED_SOUND });
     this.isGone = true;
-    this._do(hush(node), play(node, 'jingxia'), delay(0.2), hit(node), later(flight));
+    this._do(hush(node), play(node, 'jingxia'), delay(0.2), hit(node), flight);
   }
 
   private _do(...steps: Action[]): void {

@@ -1,4 +1,4 @@
-import { BoxCollider, CircleCollider, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, CircleCollider, RigidBody, ref } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
@@ -12,6 +12,7 @@ import {
   Hero,
   Level,
   Lively,
+  Picture,
   Plant,
   Prop,
   Retort,
@@ -29,10 +30,9 @@ const Key = () => (
     <RigidBody type="static" />
     <CircleCollider radius={26} sensor />
     <GameBodyMsg msgId={GameMsgIds.map1} />
-    <node>
-      <Sprite path="2d/game/common/key" />
+    <Picture path="2d/game/common/key">
       <Lively bob={5} sway={4} />
-    </node>
+    </Picture>
     <AnswersTry />
   </node>
 );

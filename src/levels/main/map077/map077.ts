@@ -1,22 +1,9 @@
-import {
-  type Action,
-  CircleCollider,
-  call,
-  delay,
-  fadeOut,
-  hide,
-  later,
-  on,
-  put,
-  scaleTo,
-  seq,
-} from '@/engine';
+import { CircleCollider, call, delay, fadeOut, later, on, put, scaleTo } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { act, appear, cutScene, flyTo, hit, playOnce, setBodily, sound, vanish } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { mgrSound } from '@/shell/sound/mgrSound';
 import { Prankster } from './Prankster';
 
 /** Pixels beyond the edge of the screen at which the world begins anew. */
@@ -62,8 +49,7 @@ export class map077 extends mapBase {
 
   /** The hero has got at the prankster. */
   onGameMsgMap2(): void {
-    cutScene(this, act(playOnce(this.nodeRole, 'timen')));
-    mgrSound.play(RUN_UP_SOUND);
+    cutScene(this, sound(RUN_UP_SOUND), act(playOnce(this.nodeRole, 'timen')));
     this.nodeRoleMonster.kickAway();
   }
 
@@ -74,29 +60,29 @@ export class map077 extends mapBase {
     cutScene(
       this,
       on(key, flyTo(this.nodePosFalse, { seconds: [0.8, 1] })),
-      later(() => (prankster.isGone ? this._unlock() : delay(0.2))),
+      later(() => (prankster.isGone ? this._unlock() : [delay(0.2)])),
       call(() => setBodily(key, true)),
     );
   }
 
-  private _unlock(): Action {
+  private _unlock() {
     const { nodeKey: key, nodeDoorFalse: locked, nodeDoorEnd: exit } = this;
     const selfCollider = key.getComponent(CircleCollider);
     const tell = (id: GameMsgIds) =>
       call(() => this.sendMsg<string>(GameMsgStrs[id], { selfCollider }));
-    return seq(
+    return [
       on(key, scaleTo(0.2, 0)),
       tell(GameMsgIds.keyOpenDoor1),
       call(() => Object.assign(exit, { x: locked.x, scaleX: locked.scaleX })),
       appear(exit),
-      on(locked, fadeOut(0.2), hide()),
-      vanish(key),
+      on(locked, fadeOut(0.2)),
+      vanish(locked, key),
       tell(GameMsgIds.keyOpenDoor),
-    );
+    ];
   }
 
   playDoorFalseAction(): void {
-    const door = this.nodeDoorFalse;
+    const { nodeDoorFalse: door } = this;
     const { x, y } = door;
     cutScene(
       this,
