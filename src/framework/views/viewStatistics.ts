@@ -1,5 +1,6 @@
 import { type Component, getHost, Label, Node } from '@/engine';
 import { services } from '../services';
+import { memberOf } from './boundNodes';
 
 interface ReportingView extends Node {
   readonly context: object;
@@ -46,8 +47,8 @@ export function reportTap(view: ReportingView, member: string): void {
 /** Writes under each button the id of the event that a tap reports. */
 export function showEventIds(view: ReportingView): void {
   for (const name of Object.keys(view._getResourceBindingConfig())) {
-    const member = name.split('_').at(-1)!;
-    if (!member.includes('button')) continue;
+    const member = memberOf(name);
+    if (!member?.includes('button')) continue;
     const id = tapEventId(view, member);
     const part = Reflect.get(view, member) as Node | Component | null;
     if (id && part) writeUnder(part instanceof Node ? part : part.node, id);

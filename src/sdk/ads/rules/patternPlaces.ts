@@ -59,6 +59,8 @@ export function placesOf(pattern: string): Place[] {
     const [least, most] = timesOf(tokens[at]);
     if (most >= MANY) {
       join(part, part);
+      // Each of so many rounds may take the character, or leave it to the next one.
+      if (part.bOptional && least >= MANY) join(part, part);
       const loop = {};
       for (const place of places.slice(from)) place.loop = loop;
     }

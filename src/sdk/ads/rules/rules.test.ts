@@ -67,6 +67,7 @@ test.each([
   '(\\w{1,3})+$',
   '(\\w|a){40}$',
   '(\\w+){4}$',
+  '(\\w?){40}$',
   '\\w*\\w*\\w*\\w*$',
 ])('the pattern %s could hold up the page, and is refused', (pattern) => {
   const { host } = new SdkRun();
