@@ -58,22 +58,18 @@ export class Diving extends Component {
 
   private _steer(): void {
     const level = levelOf(this.node);
-    const { controls, nodeRole: hero } = level;
-    const orSay = (move: () => void, line: string) => () => {
-      if (this.bTouchDown) move();
-      else remark(hero, line, 1.8);
-    };
+    const { controls } = level;
     controls.steer({
       ...controls.swimming,
-      jump: {
-        begin: () => this.bTouchDown && level.upBegin(),
-        end: orSay(() => level.upEnd(), '越使劲，\n浮得越高……'),
-      },
-      down: {
-        begin: orSay(() => this._dive(), '往下？\n我哪有这个键……'),
-        end: () => level.downEnd(),
-      },
+      jump: { begin: () => this.bTouchDown && level.upBegin(), end: () => this._surface() },
+      down: { begin: () => this.bTouchDown && this._dive(), end: () => level.downEnd() },
     });
+  }
+
+  private _surface(): void {
+    const level = levelOf(this.node);
+    if (this.bTouchDown) level.upEnd();
+    else remark(level.nodeRole, '越使劲，\n浮得越高……', 1.8);
   }
 
   private _onTouchJump(event: EventTouchEx): void {

@@ -4,7 +4,6 @@ import {
   call,
   delay,
   forever,
-  later,
   moveBy,
   type Node,
   on,
@@ -17,7 +16,6 @@ import {
 import { bind, CustomTween } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { HARMS } from '@/level/harms';
 import {
   appear,
   type CutScene,
@@ -35,8 +33,6 @@ import { firework } from '@/sets/newYear';
 import { Fuse } from './Fuse';
 
 const THUD_SOUND = 252;
-/** Pixels to either side within which a monster lands on the hero. */
-const UNDERFOOT = 80;
 
 /** 易燃易爆炸. The fuse is too short for the way to the door, but it stretches. */
 export class map059 extends mapBase {
@@ -99,12 +95,11 @@ export class map059 extends mapBase {
     );
   }
 
-  /** The first one's thud throws the hero over; whoever comes down on him flattens him. */
+  /** The first one's thud throws the hero over. */
   private _drop(monster: Node, order: number): Action {
-    const hero = this.nodeRole;
     const quake = [
       call(() => void CustomTween.shake1(this.getCameraNode(), 0.04)),
-      knockDown(hero, { pop: false, sound: THUD_SOUND }),
+      knockDown(this.nodeRole, { pop: false, sound: THUD_SOUND }),
     ];
     return seq(
       delay(0.1 * order),
@@ -112,7 +107,6 @@ export class map059 extends mapBase {
       on(monster, tweenTo(0.3, { y: GROUND_Y })),
       play(monster, 'angry'),
       ...(order === 0 ? quake : []),
-      later(() => (Math.abs(hero.x - monster.x) < UNDERFOOT ? pose(hero, HARMS.crush) : null)),
     );
   }
 

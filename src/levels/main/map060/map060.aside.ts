@@ -1,4 +1,4 @@
-import { delay, meanwhile, on, repeat, seq, tweenTo, until } from '@/engine';
+import { delay, meanwhile, on, tweenTo, until } from '@/engine';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { Aside, overlaps, say } from '@/level/kit';
 import type { map060 } from './map060';
@@ -13,14 +13,11 @@ export class Sniffers extends Aside {
     const { nodeMonsters: ghosts, nodeRole: hero } = level;
     const sniff = (line: string, i: number) => {
       const [nose, side] = i % 2 ? [ghosts.node.children[3], -1] : [ghosts.node.children[2], 1];
-      const [home, near] = [nose.x, side * AT_FINGER];
-      const sniffs = seq(tweenTo(0.1, { x: near + 6 * side }), tweenTo(0.1, { x: near }));
       return [
         until(() => ghosts.areOut && level.bTouchedRole),
-        delay(0.3),
-        on(nose, tweenTo(0.35, { x: near })),
-        meanwhile(say(nose, line)),
-        on(nose, repeat(4, sniffs), tweenTo(0.35, { x: home })),
+        on(nose, delay(0.3), tweenTo(0.35, { x: side * AT_FINGER })),
+        say(nose, line),
+        on(nose, tweenTo(0.35, { x: nose.x })),
         until(() => !ghosts.areOut),
       ];
     };

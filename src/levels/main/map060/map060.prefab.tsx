@@ -76,19 +76,18 @@ export const map060 = (
     <WarnSign name="CC_nodeWarnLeft" x={ZONE.left} text="夜里有鬼" />
     <WarnSign name="CC_nodeWarnRight" x={ZONE.right} text="夜里有鬼" />
     <ExitDoor x={DOOR_X} />
-    <LastWord
-      line={'其实……\n白天走不就行了？'}
-      by={ref('CC_nodeRole')}
-      how={{ at: { x: -72, y: 20 }, toThe: 'left' }}
-    />
-    <Hero x={-390} />
-    {/* He can hide behind them, for all the good it does. */}
     <Crate x={-250} size="big" drag>
       <LetHeroPass />
     </Crate>
     <Crate x={-155} drag>
       <LetHeroPass />
     </Crate>
+    <LastWord
+      line={'其实……\n白天走不就行了？'}
+      by={ref('CC_nodeRole')}
+      how={{ at: { x: -72, y: 20 }, toThe: 'left' }}
+    />
+    <Hero x={-390} />
     <Darkness depth={110} />
     <node name="CC_nodeShelter" y={44} active={false}>
       <Sprite path="2d/map060/shelter" />

@@ -17,7 +17,6 @@ import {
   clearRolePhysic,
   cutScene,
   GROUND_Y,
-  hush,
   lose,
   playOnce,
   pose,
@@ -77,7 +76,6 @@ export class map071 extends mapBase {
     this._role.setSpeed(PUSH);
     cutScene(
       this,
-      hush(hero),
       sound(SOUND.start),
       pose(hero, 'huabing02'),
       on(this.find('labelDesc')!, fadeOut(0.5)),
