@@ -40,14 +40,12 @@ export class Scratching extends Component {
 
   moveDraw(to: Vec2): void {
     const from = this._last ?? to;
-    const way = distance(from, to);
-    if (this._last && way < SPACING) return;
-    const holes = Math.max(1, Math.floor(way / SPACING));
+    const holes = this._last ? Math.floor(distance(from, to) / SPACING) : 1;
     for (let i = 1; i <= holes; i++) {
       const share = i / holes;
       this._scratch(from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share);
     }
-    this._last = to;
+    if (holes > 0) this._last = to;
     this.checkDraw();
   }
 

@@ -1,4 +1,4 @@
-import { call, delay, forever, meanwhile, moveBy, on } from '@/engine';
+import { call, delay, forever, moveBy, on } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
@@ -14,7 +14,6 @@ import {
   onTapOrPull,
   play,
   puff,
-  say,
   setBodily,
   sound,
   throughDoor,
@@ -71,8 +70,6 @@ export class map082 extends mapBase {
     cutScene(
       this,
       sound(CLOTH_SOUND),
-      play(monster, 'jingxia'),
-      meanwhile(say(monster, '谁掀我帘子！', { hold: 0.7 })),
       delay(1),
       play(monster, 'walk'),
       call(() => setBodily(monster, true)),
