@@ -24,7 +24,7 @@ const Plate = ({ width = 0, height = 0, opacity = 255 }) => (
   </node>
 );
 
-/** Its one message tells how to get rid of the champion. */
+/** Its one message is about the champion, who looks like an icon. */
 export const LockScreen = () => (
   <node name="lockScreen" zIndex={60}>
     <node name="CC_nodeMask" width={1280} height={768}>
@@ -45,7 +45,7 @@ export const LockScreen = () => (
           <Label text="手机小技巧" fontSize={22} />
         </node>
         <node x={-155} y={-15} anchorX={0} color={INK}>
-          <Label text="碍眼的图标，按住两秒可删" fontSize={30} />
+          <Label text="碍眼的图标，想删就删" fontSize={30} />
         </node>
       </node>
     </node>
