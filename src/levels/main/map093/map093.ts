@@ -238,7 +238,7 @@ export class map093 extends mapBase {
   private _getOff(): void {
     const { x, y } = this.nodeDoorEnd.node;
     this.nodeLine.halt();
-    cutScene(this, hopTo(this.nodeRole, this, { x, y, seconds: 0.15, height: 10 }), win());
+    cutScene(this, win(), hopTo(this.nodeRole, this, { x, y, seconds: 0.15, height: 10 }));
   }
 }
 

@@ -68,7 +68,7 @@ export class map094 extends mapBase {
 
   refreshGame(): void {
     this.nodeLightRed.active = this._bInDt;
-    if (this._bInDt && this.nodeDt1.isOpen) startLoop(this, OVERLOAD_SOUND);
+    if (this._bInDt && this._bUpstairs && this.nodeDt1.isOpen) startLoop(this, OVERLOAD_SOUND);
     else stopLoop(this, OVERLOAD_SOUND);
     if (this.controls.isHeld) return;
     if (this._bUpstairs) this.tryMoveCamara(this.nodeDoor1, this.nodeDoor2);
@@ -81,8 +81,9 @@ export class map094 extends mapBase {
 
   // --- the elevators
 
+  /** Only x counts: whoever stands right below it holds it up, too. */
   private get _bInDt(): boolean {
-    return this._bUpstairs && this.nodeDt1.spans(this.nodeRole);
+    return this.nodeDt1.spans(this.nodeRole);
   }
 
   onTouchButtonDT(): void {

@@ -116,7 +116,7 @@ export class map095 extends EndlessLevel {
     const bWoolly = hat === this.nodeHang[0] && hat === this._hangNodeRef;
     const way = Tools.pDistance(event.getLocation(), event.getStartLocation());
     if (event.isClick()) this.touchItem(hat);
-    else if (bWoolly && event.name === 'moved' && way >= PULL) this.touchHat(hat);
+    else if (bWoolly && event.name === 'moved' && way >= PULL) this.touchHat(hat, event);
     else if (event.isPull()) wobble(hat);
   }
 
@@ -130,7 +130,7 @@ export class map095 extends EndlessLevel {
   }
 
   /** The woolly hat is pulled off. */
-  touchHat(hat: Node): void {
+  touchHat(hat: Node, event: EventTouchEx): void {
     const { nodeRole: hero, nodeDoorEnd: door } = this;
     if (!this._bNight) {
       cutScene(this, this._drop(), say(hero, '刚才是不是\n闪了一下？'));
@@ -141,6 +141,7 @@ export class map095 extends EndlessLevel {
     stopLoop(this, SOUND.cave);
     this.controls.releaseAll();
     hat.moveInto(this.nodeMonster.parent!);
+    hat.position = event.getLocationIn(hat.parent!);
     door.x = Math.max(hero.x + DOOR.ahead, DOOR.least);
     cutScene(
       this,

@@ -2,8 +2,8 @@ import { type Node, on, tweenTo } from '@/engine';
 import { registerTouchHandler } from '@/framework';
 import { cutScene, face, remark, wobble } from '@/level/kit';
 
-/** The two places of the sofa. */
-export const SOFA = { home: -390, aside: -220 };
+/** The two places of the sofa, from `middle`. */
+export const SOFA = { middle: 60, home: -450, aside: -300 };
 /** Pixels that make a swipe. */
 const SWIPE = 50;
 

@@ -67,19 +67,27 @@ export const map097 = (
     <Thermometer />
     <AirCondition />
     {/* Only its tip looks out from behind the sofa. */}
-    <node name="CC_nodeAirConditionSwitch" x={SOFA.home - 56} y={-80} width={70} height={90}>
+    <node
+      name="CC_nodeAirConditionSwitch"
+      x={SOFA.middle + SOFA.home - 56}
+      y={-80}
+      width={70}
+      height={90}
+    >
       <Picture path="2d/map097/remote" angle={20} />
     </node>
 
     <Sprinkler x={-70} />
-    <Girlfriend x={SOFA.home} animation="shafa_re" msgId={GameMsgIds.map2}>
-      <node name="CC_nodeGirlArea" y={0} width={190} height={130} anchorY={0} />
-      <node name="heat">
-        <HeatLines across={[-70, 70]} up={[90, 130]} every={[0.25, 0.3]} />
-      </node>
-      <Heart y={140} scale={0} />
-      <LastWord line={'有点冷……\n毯子呢？'} how={{ at: { x: 44, y: 96 }, toThe: 'right' }} />
-    </Girlfriend>
+    <node x={SOFA.middle}>
+      <Girlfriend x={SOFA.home} animation="shafa_re" msgId={GameMsgIds.map2}>
+        <node name="CC_nodeGirlArea" y={0} width={190} height={130} anchorY={0} />
+        <node name="heat">
+          <HeatLines across={[-70, 70]} up={[90, 130]} every={[0.25, 0.3]} />
+        </node>
+        <Heart y={140} scale={0} />
+        <LastWord line={'有点冷……\n毯子呢？'} how={{ at: { x: 44, y: 96 }, toThe: 'right' }} />
+      </Girlfriend>
+    </node>
     <Prop name="CC_nodeIceCreamPos" picture="2d/map097/freezer" x={390} />
     <Trigger x={390} y={GROUND_Y + 50} width={90} height={100} />
     <Hero x={215} />

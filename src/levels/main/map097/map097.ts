@@ -7,7 +7,6 @@ import {
   fadeOut,
   forever,
   later,
-  meanwhile,
   moveBy,
   moveTo,
   on,
@@ -24,7 +23,6 @@ import {
   appear,
   cutScene,
   face,
-  fling,
   lockHero,
   lose,
   onTap,
@@ -33,6 +31,7 @@ import {
   wear,
   win,
 } from '@/level/kit';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { meltInHand } from './iceCream';
 import { slideOnSwipe } from './Sofa';
@@ -154,7 +153,7 @@ export class map097 extends mapBase {
       this,
       sound(SOUND.water),
       appear(jet),
-      bSecond ? play(jet, 'pq03') : play(jet, 'pqchuxian', 'pq01t03', 'pq03'),
+      play(jet, 'pqchuxian', 'pq01t03', 'pq03'),
       on(this.nodeWaterSwitch, rotateBy(0.3, -180)),
     );
     if (!bSecond) return;
@@ -163,9 +162,8 @@ export class map097 extends mapBase {
     cutScene(
       this,
       on(jet, tweenTo(0.2, { scaleX: 0.6, scaleY: 2 })),
-      meanwhile(on(girl, moveBy(0.25, -700, 0))),
-      fling(this.nodeRoleGirlSpine, { by: { x: -600, y: 200 }, seconds: 0.5 }),
-      lose(0.1),
+      on(girl, tweenTo(0.1, { x: -mgrDirector.fullWidth / 2 - 200 })),
+      lose(),
     );
   }
 

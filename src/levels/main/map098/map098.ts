@@ -182,7 +182,6 @@ export class map098 extends mapBase {
     }
     const leaf = door.getComponent(GameDoorEnd)!;
     const comeIn = () => {
-      if (this._bEnd) return null;
       const { fan, stick } = addFan(crowd, crowd.convertToNodeSpaceAR(door.worldPosition).x);
       const walk = walkTo(fan, somewhereInCrowd(), { seconds: 1 });
       return [walk, face(fan, 'right'), call(() => this._cheer(fan, stick))];

@@ -44,8 +44,7 @@ export class Machine extends Component {
     const bar = this.node.find('progressBarMachine')!;
     bar.active = !bReady;
     bar.getComponent(ProgressBar)!.progress = 1 - this._cooling / COOLING;
-    this.node.find('nodeFoodMachineGreen')!.active =
-      bReady && !this._bMachineClose && !this._bMachineBad;
+    this.node.find('nodeFoodMachineGreen')!.active = bReady;
   }
 
   onTouchFoodMachine(): void {

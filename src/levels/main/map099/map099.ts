@@ -183,7 +183,7 @@ function flip(lever: Node): void {
 function eat(eater: Node, piece: Node): Action {
   piece.moveInto(eater);
   return seq(
-    meanwhile(on(piece, moveTo(0.3, 10, 35), scaleTo(0.1, 0), destroySelf())),
+    meanwhile(on(piece, moveTo(0.3, 0, 35), scaleTo(0.1, 0), destroySelf())),
     pose(eater, 'chidongxi'),
     sound(SOUND.eat),
   );

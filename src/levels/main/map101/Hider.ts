@@ -16,8 +16,8 @@ import { cutScene, GROUND_Y, onTapOrPull, play, sound, walkTo } from '@/level/ki
 /** px/s², and px/s on the way to the cage. */
 const GRAVITY = 960;
 const SPEED = 400;
-/** Pixels that he keeps from the cage's sides, the height of its floor, and where they stand in it, so that each is seen. */
-const IN_CAGE = { margin: 30, floor: 12, places: [0, -33, 33, -66, 66] };
+/** Height of the cage's floor, and where they stand on it, so that each is seen. */
+const IN_CAGE = { floor: 12, places: [0, -33, 33, -66, 66] };
 const FOUND_SOUND = 330;
 
 /** One of the five. Once he is found he drops to the ground and gives himself up. */
@@ -44,7 +44,7 @@ export class Hider extends Component {
     if (this._bAction) return;
     this._bAction = true;
     const { node, cage } = this;
-    const reach = cage.width / 2 - IN_CAGE.margin;
+    const reach = cage.width / 2;
     node.stopAllActions();
     Tools.unregisterTouchHandler(node);
     cutScene(

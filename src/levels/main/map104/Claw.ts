@@ -23,7 +23,7 @@ const SPEED = { start: 100, gain: 600, carrying: 200 };
 /** Pixels below the claw within which it feels a ball. */
 const FEELER = 25;
 /** Degrees by which the fingers close. */
-const GRIP = 14;
+const GRIP = 5;
 
 /** What a drop has got between the fingers. */
 export interface Catch {

@@ -143,7 +143,7 @@ export class map107 extends mapBase {
         hopTo(bought, this.nodeWheelParent, { x: 80 * before - 20 }),
         on(this.nodeRoleGirl, tweenTo(0.3, JACKED_UP[before])),
       ),
-      say(this.nodeRoleGirl, before ? '好耶，沙发会跑了！' : '歪啦！还差一个'),
+      say(this.nodeRoleGirl, before ? '好耶，沙发会跑了！' : '歪啦！'),
     );
   }
 

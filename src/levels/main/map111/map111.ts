@@ -13,7 +13,6 @@ import {
   on,
   put,
   rotateTo,
-  seq,
   tweenTo,
 } from '@/engine';
 import { bind, bindSeries } from '@/framework';
@@ -32,7 +31,6 @@ import {
   play,
   pose,
   relax,
-  remark,
   say,
   sound,
   vanish,
@@ -120,14 +118,14 @@ export class map111 extends mapBase {
 
   tryCleanRubbish(): void {
     const [underSofa, , , mud] = this.nodeRubbish;
-    const met = this.nodeRubbish.filter(
-      (each) => each.active && !this._cleaned.has(each) && overlaps(each, this.nodeTB),
+    const piece = this.nodeRubbish.find(
+      (each) =>
+        each.active &&
+        !this._cleaned.has(each) &&
+        overlaps(each, this.nodeTB) &&
+        (each !== underSofa || this._bCanCleanRubbish1),
     );
-    const piece = met.find((each) => each !== underSofa || this._bCanCleanRubbish1);
-    if (!piece) {
-      if (met.length) remark(this.nodeRole, '沙发挡住了，够不着');
-      return;
-    }
+    if (!piece) return;
     const sparkle = this.nodeXX[this.nodeRubbish.indexOf(piece)];
     const shine = on(this.nodeRubbishSprite, put({ opacity: 0 }), fadeIn(0.5));
     this._cleaned.add(piece);
@@ -162,10 +160,7 @@ export class map111 extends mapBase {
   private _offerBucket(): void {
     const { nodeTong: bucket } = this;
     const fall = () =>
-      seq(
-        tweenTo((bucket.y - BUCKET.stands) / BUCKET.falls, { y: BUCKET.stands }).ease(easeIn(1.5)),
-        call(() => this._landBucket()),
-      );
+      tweenTo((bucket.y - BUCKET.stands) / BUCKET.falls, { y: BUCKET.stands }).ease(easeIn(1.5));
     dragAndDrop(bucket, {
       bounds: ROOM,
       targets: [{ at: this.nodeRoleMonster, onDrop: () => this._wash() }],
@@ -173,12 +168,6 @@ export class map111 extends mapBase {
       onStart: () => bucket.stopAllActions(),
       onMiss: () => bucket.runAction(fall()),
     });
-  }
-
-  /** Let go above him, it comes down on him the right way up. */
-  private _landBucket(): void {
-    const { nodeRoleMonster: furball, nodeTong: bucket } = this;
-    if (overlaps(bucket, furball)) remark(furball, '砸我干嘛？\n水还在桶里呢');
   }
 
   private _wash(): void {
