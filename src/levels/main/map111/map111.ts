@@ -44,7 +44,6 @@ const WORTH = { piece: 20, mud: 5, wash: 15, all: 100 };
 const SOFA = { left: 40, right: 100, aside: 80 };
 /** The y at which the bucket stands and pours, and the px/s of its fall. */
 const BUCKET = { stands: -100, pours: 120, falls: 400 };
-const ROOM = { left: -470, right: 790, bottom: BUCKET.stands, top: 230 };
 
 /** 大扫除 Full marks are only for who looks under the sofa and into the box, and doesn't spare the furball. */
 export class map111 extends mapBase {
@@ -160,9 +159,10 @@ export class map111 extends mapBase {
   private _offerBucket(): void {
     const { nodeTong: bucket } = this;
     const fall = () =>
-      tweenTo((bucket.y - BUCKET.stands) / BUCKET.falls, { y: BUCKET.stands }).ease(easeIn(1.5));
+      tweenTo(Math.abs(bucket.y - BUCKET.stands) / BUCKET.falls, { y: BUCKET.stands }).ease(
+        easeIn(1.5),
+      );
     dragAndDrop(bucket, {
-      bounds: ROOM,
       targets: [{ at: this.nodeRoleMonster, onDrop: () => this._wash() }],
       miss: 'stay',
       onStart: () => bucket.stopAllActions(),
