@@ -113,7 +113,7 @@ export class map112 extends mapBase {
     melon.pick();
     const isHers = ++this.allCount <= WANTED;
     this.labelCount.text = String(this.allCount);
-    this.labelPercent.text = String(calPercent(this.allCount));
+    this.labelPercent.text = String(Math.floor(100 * calPercent(this.allCount)));
     const { x, y } = isHers ? this.nodeNpc : this.nodeRole;
     cutScene(
       this,

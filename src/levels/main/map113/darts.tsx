@@ -35,7 +35,7 @@ export const scoreAt = (angle: number): number =>
 export const dart = <Picture name="nodeBullet" path="2d/map113/dart" anchorX={1} />;
 
 /** A place on the ring of that score. A miss lies in the floor when the `needle` was too far left, else above the board. */
-function landing(score: number, needle: number): Vec2 {
+function landing(score: number, needle = 0): Vec2 {
   if (score === 0) {
     return { x: BOARD.x + Tools.random(-70, -20), y: BOARD.y + (needle > 0 ? -MISS - 8 : MISS) };
   }
@@ -44,12 +44,16 @@ function landing(score: number, needle: number): Vec2 {
   return { x: BOARD.x + reach * Math.cos(turn), y: BOARD.y + reach * Math.sin(turn) };
 }
 
-/** A dart flies from somebody's hand and sticks where it scores so much. */
-export const playBulletAction = (layer: Node, who: Node, score: number, needle = 0): Action =>
+/** Only what lies in the floor lies askew. */
+const tiltAt = (score: number, needle: number) =>
+  score === 0 && needle > 0 ? Tools.random(30, 60) : 0;
+
+/** A dart flies from somebody's hand and sticks where it scores so much. Without a `needle` it sticks at a slant. */
+export const playBulletAction = (layer: Node, who: Node, score: number, needle?: number): Action =>
   later(() => {
     const flying = layer.addChild(instantiate(dart));
     const to = landing(score, needle);
-    const tilt = score === 0 && needle > 0 ? Tools.random(30, 60) : Tools.random(0, 30);
+    const tilt = needle === undefined ? Tools.random(0, 30) : tiltAt(score, needle);
     flying.setPosition(who.x + 80, who.y + 70);
     flying.angle = 30;
     flying.zIndex = Math.round(to.x);

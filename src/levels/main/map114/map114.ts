@@ -95,7 +95,7 @@ export class map114 extends mapBase {
     if (!move) {
       return [
         ...dancers.map((who) => play(who, 'idle')),
-        say(this.nodeNpc1, '今天的毽子操结束啦！', { stays: true, at: SPEAKER }),
+        say(this.nodeNpc1, '今天的毽子操\n结束啦！', { stays: true, at: SPEAKER }),
         play(this.nodeGirl, 'dance'),
         win(1),
       ];
@@ -136,9 +136,9 @@ export class map114 extends mapBase {
     const { nodeRole: hero, nodeGirl: girl } = this;
     return [
       face(hero, girl),
-      play(girl, 'shengqi_idle'),
+      play(girl, 'shafa_shengqi'),
       say(girl, '你跳错了！'),
-      walkTo(girl, hero, { short: 50, gait: 'shengqi_walk' }),
+      walkTo(girl, hero, { short: 50 }),
       play(girl, 'timen', 'idle'),
       delay(0.3),
       fling(hero, { seconds: 1.5 }),
