@@ -15,6 +15,8 @@ import { animate, cutScene, Picture, say } from '@/level/kit';
 /** Seconds for which anger lasts, and within which a second poke counts as one. */
 const ANGER = 3;
 const PATIENCE = 1;
+/** Seconds of a grumble. */
+const GRUMBLE = 0.8;
 
 type Range = readonly [least: number, most: number];
 
@@ -27,6 +29,8 @@ export interface Nature {
   warnings?: readonly string[];
   /** And to the one after those. */
   fury?: string;
+  /** How he stands when his anger has passed by itself. */
+  sulk?: string;
 }
 
 /** Anybody who can be sent to the machine, and how hard he hits just now. */
@@ -70,8 +74,8 @@ export class Contestant {
     }
     if (Tools.timeSince(this._lastClickTime) > PATIENCE) this._clickCount = 0;
     this._lastClickTime = Tools.time();
-    animate(this.node, 'maren_idle');
-    this._cool(0.8);
+    animate(this.node, 'shafa_shengqi');
+    this._cool(GRUMBLE);
     this._say(warnings[this._clickCount++]);
   }
 
@@ -80,9 +84,9 @@ export class Contestant {
     cutScene(this.node.parent!, say(this.node, words, how));
   }
 
-  calmDown(): void {
+  calmDown(pose = 'idle'): void {
     this._mark.active = false;
-    animate(this.node, 'idle');
+    animate(this.node, pose);
   }
 
   private _flareUp(): void {
@@ -92,16 +96,16 @@ export class Contestant {
     mark.scale = 0;
     mark.runAction(scaleTo(0.3, 1).ease(backOut));
     animate(this.node, 'shengqi_idle');
-    this._cool(ANGER);
+    this._cool(ANGER, this.nature.sulk);
     if (this.nature.fury) this._say(this.nature.fury);
   }
 
-  private _cool(seconds: number): void {
+  private _cool(seconds: number, pose?: string): void {
     if (this._cooling) this.area.stopAction(this._cooling);
     this._cooling = this.area.runAction(
       seq(
         delay(seconds),
-        call(() => this._bAction || this.calmDown()),
+        call(() => this._bAction || this.calmDown(pose)),
       ),
     );
   }

@@ -28,7 +28,8 @@ export const NATURES = {
     calm: [1, 10],
     angry: [100, 100],
     warnings: ['别戳我', '再戳一下试试！'],
-    fury: '气死我了！\n我也要打！',
+    fury: '气死我了！',
+    sulk: 'shengqi_idle',
   },
 } satisfies Record<string, Nature>;
 

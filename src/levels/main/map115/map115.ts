@@ -43,7 +43,7 @@ import { AT_HIS_FEET, JUDGES_PLACE, NATURES, PLACES } from './cast';
 
 const FULL_MARKS = 100;
 /** Pixels from the bag to who hits it. */
-const REACH = 66;
+const REACH = 50;
 const SOUND = { punch: 173, fury: 172 };
 
 /** 谁能打到100分 None of those in the line-up. The girl who only watches does, once she is really angry. */
@@ -114,7 +114,6 @@ export class map115 extends mapBase {
     const others = this._cast.filter((other) => other !== one);
     dragAndDrop(one.node, {
       when: () => this._isFree,
-      threshold: 20,
       miss: 'stay',
       targets: others.map((other) => ({
         at: other.area,
@@ -184,7 +183,6 @@ export class map115 extends mapBase {
 
   private _punch(one: Contestant, score: number, home: number): Action[] {
     const { nodeShaBaoWell: well, nodeShaBaoBad: bad, judgePlayer: judge } = this;
-    const verdict = one.isAngry ? '谁的脾气更大？' : '火气不够大啊';
     const swing = [rotateTo(0.15, -30).ease(easeOut(1.5)), rotateTo(0.15, 0).ease(easeIn(1.5))];
     return [
       hit(this.nodeShaBaoCenter, { sound: SOUND.punch }),
@@ -196,7 +194,7 @@ export class map115 extends mapBase {
         vanish(bad),
       ),
       delay(0.8),
-      meanwhile(say(judge, [String(score), verdict], AT_HIS_FEET)),
+      meanwhile(say(judge, String(score), AT_HIS_FEET)),
       delay(0.6),
       walkTo(one.node, home),
       face(one.node, 'right'),
@@ -219,9 +217,9 @@ export class map115 extends mapBase {
       fling(bag, { to: 'right', sound: null }),
       knockDown(judge),
       ...this.nodeAudience.children.map((fan) => play(fan, 'dance_yy2')),
-      delay(0.8),
-      getUp(judge),
-      say(judge, String(FULL_MARKS), { hold: 0.5, ...AT_HIS_FEET }),
+      delay(0.3),
+      meanwhile(delay(0.2), getUp(judge)),
+      say(judge, String(FULL_MARKS), AT_HIS_FEET),
       walkTo(judge, PLACES[JUDGES_PLACE] + 500, { seconds: 1.25, gait: 'taopao' }),
       win(1),
     ];
