@@ -95,9 +95,10 @@ export class Bees {
   }
 
   private _sendUpHeart(): void {
-    const heart = this.swarm.addChild(clone(this.swarm.find('CC_nodeHeart')!));
+    const template = this.swarm.find('CC_nodeHeart')!;
+    const heart = template.parent!.addChild(clone(template));
     heart.active = true;
-    heart.x = Tools.random(-20, 20);
+    heart.x = Tools.random(40, 80);
     heart.scale = 0;
     const rise = tweenTo(1, { y: 100, scaleX: 1, scaleY: 1 });
     heart.runAction(seq(rise, fadeOut(0.3), destroySelf()));

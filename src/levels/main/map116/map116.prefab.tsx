@@ -114,7 +114,9 @@ const Swarm = () => (
     {SWARM.map(([x, y], i) => (
       <Bee x={x} y={y - 10} period={0.4 + 0.05 * i} />
     ))}
-    <Heart active={false} />
+    <node x={-60}>
+      <Heart active={false} />
+    </node>
   </node>
 );
 

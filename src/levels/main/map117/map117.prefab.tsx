@@ -120,7 +120,7 @@ export const map117 = (
       <Hoe />
     </node>
     <Figure name="CC_nodeNpc" who="neighbour" x={NEIGHBOUR_X} facesLeft />
-    <SpeechBubble x={NEIGHBOUR_X - 30} y={6} text={'帮忙清理一下\n杂草'} after={0.6} side="right" />
+    <SpeechBubble x={NEIGHBOUR_X - 30} y={6} text="帮忙清理一下 杂草" after={0.6} side="right" />
     <Torch />
     <node x={TORCH_X} y={GROUND_Y + 54} angle={-28} scale={0.85}>
       <FireStick x={0} y={0} />

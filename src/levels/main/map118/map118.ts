@@ -11,6 +11,7 @@ import {
   scaleTo,
   seq,
   tweenBy,
+  tweenTo,
   type Vec2,
 } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
@@ -39,11 +40,12 @@ import { Diver } from './Diver';
 import { Rowing } from './Rowing';
 
 const SOUND = { hook: 202, plug: 265, gone: 206, clink: 160 };
-/** Pixels: of the line, of a dodge from hook and net, of a swipe that pulls the plug, by which the pond sinks. */
+/** Pixels: of the line, of a dodge from hook and net, of a swipe that pulls the plug. */
 const REACH = 400;
 const DODGE = { hook: 100, net: 150 };
 const SWIPE = 50;
-const EBB = 100;
+/** Heights to which the pond and the boat sink. */
+const EBB = { water: -30, boat: -40 };
 /** Seconds in which the pond sinks, and in which the furballs reach the drain. */
 const EBB_TIME = 4;
 const SUCK_TIME = 5;
@@ -155,9 +157,10 @@ export class map118 extends mapBase {
 
   private _drain(swipe: Vec2): void {
     const { nodeRole: hero, nodePaiPai1: plug } = this;
-    const sinking = [this.nodeWaterRoot, this.nodeWave, this.nodeRoleTemp.node];
     this._bWaterDown = true;
-    for (const node of sinking) node.runAction(tweenBy(EBB_TIME, { y: -EBB }));
+    for (const water of [this.nodeWaterRoot, this.nodeWave])
+      water.runAction(tweenTo(EBB_TIME, { y: EBB.water }));
+    this.nodeRoleTemp.node.runAction(tweenTo(EBB_TIME, { y: EBB.boat }));
     cutScene(
       this,
       sound(SOUND.plug),
