@@ -143,7 +143,7 @@ export class map120 extends mapBase {
       sound(SOUND.peg),
       on(peg, tweenBy(0.3, { x: 30, y: 30, opacity: -255 })),
       vanish(peg),
-      call(() => remark(this.nodeRole, '那个环说不定还有用……')),
+      call(() => remark(this.nodeRole, startOver('那个环说不定还有用……\n重来吧'))),
     );
   }
 

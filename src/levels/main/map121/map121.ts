@@ -52,11 +52,14 @@ const WIND_UP = 50;
 const BACKSTOP = { x: -760, y: GROUND_Y };
 const SOUND = { swing: 280, struck: 114, knockOut: 129, bounce: 141 };
 
-/** A thing flies in an arc, turning once a second. */
-const fly = (thing: Node, seconds: number, to: Vec2, height: number): Action =>
+/** A thing flies in an arc, turning once a second, -1 the way the clock goes. */
+const fly = (thing: Node, seconds: number, to: Vec2, height: number, turn = -1): Action =>
   on(
     thing,
-    all(jumpTo(seconds, to.x, to.y, height).ease(easeIn(1.5)), rotateBy(seconds, -360 * seconds)),
+    all(
+      jumpTo(seconds, to.x, to.y, height).ease(easeIn(1.5)),
+      rotateBy(seconds, turn * 360 * seconds),
+    ),
   );
 
 /** 棒球对决 No swing meets the ball, and a thrown bat is answered. The mattress on the advert keeps its promise. */
@@ -225,13 +228,14 @@ export class map121 extends mapBase {
       call(() => (this._flying = null)),
       on(pitcher, jumpBy(1.1, 0, 0, 150)),
       this._pitch(),
-      fly(ball, 0.5, { x: hero.x, y: hero.y + 50 }, 50),
+      fly(ball, 0.5, { x: hero.x, y: hero.y + 50 }, 50, 1),
       call(() => (this._flying = null)),
       vanish(ball),
       knockDown(hero, { sound: SOUND.struck }),
       lose(1),
     );
   }
+
   /** He at one end of the field, the pitcher at the other. */
   override get winView(): WinView {
     return { ...this.wholeView, width: 800 };

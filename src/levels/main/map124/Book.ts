@@ -47,7 +47,7 @@ export class Book {
     return later(() => {
       if (this._bBookMoved) return null;
       this._hand.enabled = false;
-      return [on(this._node, jumpBy(0.3, -130, 50, 50), scaleTo(0.3, 0)), vanish(this._node)];
+      return [on(this._node, jumpBy(0.3, -156, 72, 50), scaleTo(0.3, 0)), vanish(this._node)];
     });
   }
 

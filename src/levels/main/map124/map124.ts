@@ -173,7 +173,7 @@ export class map124 extends mapBase {
       lockHero(),
       all(this.nodeBed.lieDown(hero, { pose: 'shuibuzhao' }), this.nodeCloud.open()),
       appear(this.buttonShow.node),
-      say(hero, '睡不着，\n谁来砸晕我……'),
+      say(hero, '睡不着……'),
     );
   }
 

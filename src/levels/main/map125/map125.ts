@@ -60,7 +60,7 @@ export class map125 extends mapBase {
 
   /** What she says whenever she sits down again. */
   girlSpeakText = '不剪好头发不准走！！！';
-  npcSpeakText = ['本店的离子烫\n可是一绝!', '美女要办卡吗？'];
+  npcSpeakText = ['本店的离子烫可是一绝!', '美女要办卡吗？'];
   /** He is in the chair, and nothing has been done to him yet. */
   _bIsJian = false;
   private _startX = 0;
@@ -126,7 +126,7 @@ export class map125 extends mapBase {
     this._leaveChoice();
     this._treat(
       play(barber, 'jj_atk'),
-      on(cloud, put({ x: hero.x, y: hero.y + hero.height, opacity: 255 })),
+      on(cloud, put({ x: hero.x, y: hero.y + hero.height + 20, opacity: 255 })),
       delay(1),
       sound(SNIP_SOUND),
       this.cutHair(style),
