@@ -144,16 +144,16 @@ export class map126 extends mapBase {
       delay(1.4),
       play(girl, 'jj_atk', 'shafa_shengqi'),
       appear(slipper),
-      on(
-        slipper,
-        put({ x: girl.x - 20, y: girl.y + 80 }),
-        all(jumpTo(0.5, hero.x, GROUND_Y, 100, 0.6), rotateBy(0.5, 720)),
+      on(slipper, put({ x: girl.x - 20, y: girl.y + 50 })),
+      meanwhile(
+        on(slipper, all(jumpTo(0.5, hero.x, GROUND_Y, 100, 0.6), rotateBy(0.5, 720))),
+        vanish(slipper),
       ),
-      vanish(slipper),
+      delay(0.2),
       call(() => (figureOf(this._prop)!.timeScale = 0)),
       meanwhile(hopTo(this._prop, hero.parent!, { x: hero.x + 90, y: GROUND_Y + 18, angle: -70 })),
       knockDown(hero, { sound: SOUND.slipper }),
-      lose(0.7),
+      lose(1),
     );
   }
 

@@ -25,7 +25,7 @@ export class Snake extends Component {
     cutScene(
       node.parent!,
       call(() => void (node.active = true)),
-      on(this.nodeGaiZi, moveBy(0.5, 80, 0)),
+      on(this.nodeGaiZi, moveBy(0.5, 50, 0)),
       sound(RISE_SOUND),
       on(node, tweenBy(0.5, { y: RISE.first }).ease(backOut)),
     );

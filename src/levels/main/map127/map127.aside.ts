@@ -12,7 +12,7 @@ export class SnakeSpeaksUp extends Aside {
       snake.y > HEIGHT.step ? '我是来跳舞的，\n不是当台阶的！' : '不踩我？\n我可比那玩意稳！';
     return [
       appear(snake),
-      on(lid, tweenTo(0.2, { x: snake.x + 80 })),
+      on(lid, tweenTo(0.2, { x: snake.x + 50 })),
       on(snake, tweenTo(0.4, { y: Math.max(snake.y, HEIGHT.tall) })),
       lastWord(snake, line, { at: { x: -30, y: 136 }, toThe: 'left' }),
     ];

@@ -108,7 +108,7 @@ const Merchant = () => (
     {/* He is never in two areas at once, nor in one and at the lamp: whatever he leaves, nobody hears his flute. */}
     <Area name="CC_nodeShopArea" x={MONSTER.x - 20} width={140} height={300} />
     <Area name="CC_nodeArea" x={-25} width={30} height={300} />
-    <SpeechBubble x={MONSTER.x + 20} y={110} side="right" text={'快来我身边\n吹笛子露两手！'} />
+    <SpeechBubble x={MONSTER.x + 20} y={110} side="right" text="快来我身边吹笛子露两手！" />
     <node name="CC_nodeYuanBao" width={60} height={32} active={false}>
       <RigidBody fixedRotation />
       <BoxCollider width={50} height={30} friction={1} />

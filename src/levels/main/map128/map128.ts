@@ -9,7 +9,6 @@ import {
   rotateTo,
   seq,
   tweenBy,
-  tweenFloat,
   tweenTo,
   until,
 } from '@/engine';
@@ -99,8 +98,6 @@ export class map128 extends mapBase {
       sound(SOUND.off),
       call(() => (boat.linearVelocity = { x: BOAT_SPEED, y: 0 })),
       appear(follow.node),
-      // The view glides over from the boat to him.
-      tweenFloat(0.5, 1, 0, (share) => (follow.offset = share * (boat.node.x - hero.x))),
       until(() => boat.node.x > SAILED && hero.x < RIVER.from && !this._role.jumpCount),
       say(hero, startOver('船自己跑了……\n重来吧')),
     );
