@@ -43,7 +43,6 @@ const SOUND = { beep: 216, angry: 215, water: 127, take: 120 };
 /** 女朋友想降温 Ice cream melts, water is too much, and nobody slaps an air conditioner. Its remote is behind the sofa. */
 export class map097 extends mapBase {
   nodeRoleGirl = bind();
-  nodeRoleGirlSpine = bind();
   nodeGirlArea = bind();
   nodeAirCondition = bind();
   nodeAirConditionClose = bind();

@@ -1,4 +1,4 @@
-import { type Collider, call, delay, jumpTo, later, meanwhile, type Node, on } from '@/engine';
+import { type Collider, call, delay, jumpTo, later, type Node, on } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -14,7 +14,6 @@ import {
   lose,
   play,
   pose,
-  say,
   setBodily,
   sound,
   vanish,
@@ -33,8 +32,6 @@ const SEA_BED = { x: 700, y: -500 };
 const FLUNG = { x: -700, y: 200 };
 /** Of the world: who has run so far to the left won't come back. */
 const GONE = -200;
-/** From the girlfriend's feet to her bubble. */
-const OVER_HER_MARK = { x: 0, y: 186 };
 const SOUND = { run: 125, kick: 173 };
 
 /**
@@ -183,7 +180,6 @@ export class map108 extends mapBase {
       on(monster, jumpTo(0.5, SEA_BED.x, SEA_BED.y, 200)),
       delay(0.5),
       appear(girl),
-      meanwhile(say(girl, '给我上来！', { at: OVER_HER_MARK })),
       warn(this.nodeWarning2),
       later(() => on(monster, jumpTo(0.5, hero.x, GROUND_Y, 200))),
       hit(hero),
