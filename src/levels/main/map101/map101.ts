@@ -75,7 +75,7 @@ export class map101 extends HudLevel {
       if (!hider.isFound) hider.node.setPosition(label.x, label.y + label.height / 2);
     };
     label.on(NodeEvent.positionChanged, ride);
-    cutScene(this, delay(0.25), appear(hider.node));
+    cutScene(this, delay(0.2), appear(hider.node));
     const bounds = {
       bottom: 0,
       get top() {

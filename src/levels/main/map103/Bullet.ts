@@ -9,7 +9,7 @@ const STEP = 0.016;
 const REACH = 56;
 const BELLY = 50;
 
-/** It homes in on the hero's balloon and bursts it. Against the hero it bursts itself. */
+/** It homes in on the hero's balloon, or on where that has burst. Against the hero himself it bursts. */
 export class Bullet extends Component {
   hero: Node = null!;
   balloon: Tether | null = null;
@@ -18,14 +18,15 @@ export class Bullet extends Component {
   private _steps = 0;
 
   override update(dt: number): void {
-    const { node, hero } = this;
-    const balloon = this.balloon?.holder === hero ? this.balloon : null;
-    const target = balloon?.middle ?? { x: hero.x, y: hero.y + BELLY };
+    const { node, hero, balloon } = this;
+    const belly = { x: hero.x, y: hero.y + BELLY };
+    const target = balloon?.middle ?? belly;
+    const isAt = (place: Vec2) => Tools.pDistance(node.position, place) <= REACH;
     for (this._time += dt; this._time >= STEP; this._time -= STEP) this._step(target);
     node.angle = Tools.angle(node.x, node.y, target.x, target.y);
-    if (Tools.pDistance(node.position, target) > REACH) return;
-    if (balloon) balloon.burst();
-    else puff(node, node.worldPosition, null);
+    if (balloon?.holder === hero && isAt(target)) balloon.burst();
+    else if (isAt(belly)) puff(node, node.worldPosition, null);
+    else return;
     node.destroy();
   }
 

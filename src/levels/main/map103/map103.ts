@@ -194,7 +194,7 @@ export class map103 extends mapBase {
       call(() => {
         const bullet = copyOf(this.nodeBullet);
         bullet.setPosition(gunman.x + facingOf(gunman) * MUZZLE.x, gunman.y + MUZZLE.y);
-        bullet.addComponent(Bullet, { hero, balloon: this._heldBalloon() });
+        bullet.addComponent(Bullet, { hero, balloon: this._nodeQq });
       }),
     );
   }

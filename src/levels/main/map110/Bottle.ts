@@ -22,14 +22,14 @@ export class Bottle extends Component {
   }
 
   override onLoad(): void {
-    this._drag = dragAndDrop(this.node, { when: () => !this._bOnSale, homeIn: BACK });
+    this._drag = dragAndDrop(this.node, { homeIn: BACK });
     registerTouchHandler(this.node, this.onTouchTea, this);
   }
 
-  /** Nobody shakes it any more, and it slips from a finger that still holds it. */
+  /** Nobody shakes it any more. Held by a finger, it stays where it is. */
   putOnSale(): void {
     this._bOnSale = true;
-    this._drag.release();
+    this._drag.enabled = false;
   }
 
   onTouchTea(event: EventTouchEx): void {
