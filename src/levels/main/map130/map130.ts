@@ -141,7 +141,7 @@ export class map130 extends mapBase {
     cutScene(
       this,
       meanwhile(on(campfire, jumpTo(0.4, DUMPLING_X + beside, GROUND_Y, 0))),
-      meanwhile(say(dumpling, '好热呀！\n要脱件衣服', { hold: 1 })),
+      meanwhile(say(dumpling, '好热呀！\n要脱件衣服', { hold: 0.5 })),
       delay(1),
       play(dumpling, 'bianhong', 'idle'),
       delay(0.2),
@@ -186,7 +186,7 @@ export class map130 extends mapBase {
 
   private _burnTree(): Action {
     return seq(
-      burn(this.nodeShuJing.node, 5, [0, 10, 1], [-60, 190, 1.3], [50, 160, 1.3]),
+      burn(this.nodeShuJing.node, 5, [0, 10, 1], [-60, 140, 0.8], [50, 110, 0.8]),
       all(char(this.nodeShu, this.nodeKill), on(this.nodeBig, fadeOut(0.5))),
       later(() =>
         this._isDisguised ? [] : say(this.nodeRole, startOver('粽叶烧没了，重来吧'), { hold: 3 }),
@@ -228,6 +228,6 @@ export class map130 extends mapBase {
       return;
     }
     this.nodeDoorEnd.doClose();
-    remark(this.nodePlaque, '只许粽子进！');
+    remark(this.nodePlaque, '只许粽子进！', 0.5);
   }
 }

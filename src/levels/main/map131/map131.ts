@@ -37,7 +37,7 @@ const AT_THE_STALL = 230;
 const OUT_OF_SIGHT = 750;
 const RUN = { speed: 400, gait: 'run' };
 /** How it shoulders the biggest dumpling that it has ever seen. */
-const SHOULDERED = { x: -50, y: 125, angle: -90, pose: 'flung' };
+const SHOULDERED = { x: -80, y: 100, angle: -90, pose: 'flung' };
 const KNOCK_SOUND = 129;
 
 /** 小花的端午愿望 A monster is always first at the last dumpling, unless a signpost sends it the other way. */
@@ -56,7 +56,6 @@ export class map131 extends HudLevel {
 
   _bMonsterMoved = false;
   _bWearHangZZ = false;
-  private _bRunOver = false;
   private _detour: Detour | null = null;
 
   override onResourceLoaded(): void {
@@ -66,7 +65,6 @@ export class map131 extends HudLevel {
     this._detour = new Detour(this.nodeLv!, top, this.nodeGuideBoard, hero);
     openShop(this.buttonBuy, {
       spots: [this.nodeShopPos],
-      when: () => !this._bRoleLocked,
       take: (ware) => buy(hero, ware, { tip: '粽子购买成功，快带给小花吧！' }),
     });
     onTap(costume, () => {
@@ -118,11 +116,9 @@ export class map131 extends HudLevel {
       walkTo(monster, AT_THE_STALL, RUN),
       appear(dust),
       delay(0.7),
-      hopTo(this.nodeShopZZ, monster, { y: 92 }),
+      hopTo(this.nodeShopZZ, monster, { y: 80 }),
       vanish(dust),
       walkTo(monster, OUT_OF_SIGHT, RUN),
-      // Whom it has run over, that scene lets go.
-      later(() => !this._bRunOver && freeHero()),
       later(() => hero.parent !== monster && say(hero, startOver('被抢走了……重来吧'))),
     );
   }
@@ -131,7 +127,6 @@ export class map131 extends HudLevel {
   onMsgGameMap2(): void {
     const { nodeRole: hero } = this;
     if (hero.parent === this.nodeMonster) return;
-    this._bRunOver = true;
     if (this._bWearHangZZ) {
       const carriedOff = seat(hero, this.nodeMonster, SHOULDERED);
       cutScene(

@@ -174,7 +174,7 @@ export class map132 extends mapBase {
   }
 
   giveUp(): void {
-    remark(this.nodeRole, '不开心，不想工作了！');
+    remark(this.nodeRole, '不开心，不想工作了！', 1);
     this.moveState();
   }
 

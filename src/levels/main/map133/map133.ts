@@ -46,7 +46,7 @@ import { makeFire, shortOut } from './makeFire';
 /** From the middle of a socket to that of the plug in it. */
 const SEAT = { x: 0, y: -36 };
 /** Where the plug lands when it is kicked. */
-const PULLED = { x: 290, y: GROUND_Y + 26 };
+const PULLED = { x: 270, y: GROUND_Y + 26 };
 /** Where the monster lurks and where he kicks, and the seconds for which he bides his time. */
 export const MONSTER = { lair: 570, goal: 420, wait: 3 };
 const FADE = 0.3;
@@ -133,10 +133,10 @@ export class map133 extends HudLevel {
     const { nodeRole: hero, nodeFood: food, nodeBowl: bowl } = this;
     cutScene(
       this,
+      lockHero(),
       sound(SOUND.done),
       meanwhile(say(this.nodeWeiBoLu.node, '加热成功！', { at: { x: 0, y: 152 } })),
       delay(1),
-      lockHero(),
       hopTo(food, hero, BOWL),
       pose(hero, 'chidongxi'),
       call(() => hero.addChild(bowl)),

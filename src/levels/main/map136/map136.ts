@@ -112,7 +112,7 @@ export class map136 extends mapBase {
   private _rollIntoRoom(): void {
     this._roll = cutScene(
       this,
-      on(this.nodeBangQiu, tweenTo(0.5, { x: -125, y: 124, angle: -360 })),
+      on(this.nodeBangQiu, tweenTo(0.5, { x: -125, y: 135, angle: -360 })),
       call(() => (this._bEnableCoillder = true)),
       on(this.nodeBangQiu, tweenTo(0.4, { x: -90, y: -95, angle: -720 })),
       call(() => (this._bEnableCoillder = false)),
@@ -126,7 +126,7 @@ export class map136 extends mapBase {
   private _rollIntoTank(): void {
     cutScene(
       this,
-      on(this.nodeBangQiu, tweenTo(0.5, { x: -275, y: 124, angle: 360 })),
+      on(this.nodeBangQiu, tweenTo(0.5, { x: -275, y: 135, angle: 360 })),
       on(this.nodeBangQiu, tweenTo(0.4, { x: -300, y: 50, angle: 180 })),
       sound(SOUND.plop),
       call(() => this.nodeFishPool.swallow(this.nodeBangQiu)),

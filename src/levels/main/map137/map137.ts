@@ -21,8 +21,8 @@ import { guardComes } from './guardComes';
 
 /** What opens the safe, and hangs behind the cabinets from left to right. */
 export const CODE = [7, 2, 9, 4];
-/** Between which x the cabinets slide, and pixels from which on one has uncovered its canvas. */
-const WALL = { left: -460, right: 460, uncovered: 95 };
+/** Pixels from which on a cabinet has uncovered its canvas. */
+const UNCOVERED = 95;
 /** Pixels around the foot of the safe within which he reaches its keypad. */
 const REACH = { x: 40, y: 45 };
 /** Where the safe can be put: not in front of the door. */
@@ -136,8 +136,7 @@ function slideAside(cabinet: Node): void {
   const { x, zIndex } = cabinet;
   dragAndDrop(cabinet, {
     axis: 'x',
-    bounds: WALL,
     miss: 'stay',
-    onMiss: () => (cabinet.zIndex = Math.abs(cabinet.x - x) > WALL.uncovered ? -1 : zIndex),
+    onMiss: () => (cabinet.zIndex = Math.abs(cabinet.x - x) > UNCOVERED ? -1 : zIndex),
   });
 }

@@ -33,7 +33,7 @@ import {
   knockDown,
   lockHero,
   lose,
-  onTapOrPull,
+  onTap,
   play,
   pose,
   remark,
@@ -56,7 +56,7 @@ const FLIGHT = { to: -640, seconds: 5 };
 const RUB = { aside: 20, up: 70, times: 10, leaves: 95 };
 const SOUND = { trip: 107, rub: 180, magic: 140 };
 
-type GameEvent = 'none' | 'girlGoMan' | 'running' | 'tripped' | 'over';
+type GameEvent = 'none' | 'girlGoMan' | 'tripped' | 'over';
 
 /** 找到小花 There is only a lovesick furball in her bed. But its colour comes off. */
 export class map139 extends mapBase {
@@ -90,7 +90,7 @@ export class map139 extends mapBase {
     this._rolling = makeRollable(this.nodeBall);
     dropAtTap(this.nodeShu, this.nodeBangQiu);
     openAtTap(this.nodeGuiZi);
-    onTapOrPull(painting, () => cutScene(this, lockHero(), ...smash(painting, this.nodeRole)));
+    onTap(painting, () => cutScene(this, lockHero(), ...smash(painting, this.nodeRole)));
   }
 
   override update(dt: number): void {
@@ -98,7 +98,7 @@ export class map139 extends mapBase {
     if (!this.isResourceLoaded()) return;
     const { nodeRole: hero, nodeGirlRole: girl, nodeBall: ball } = this;
     if (this.gameEvent === 'none' && hero.x > this.nodeBed.x - REACH.bed) this._startChase();
-    if (this.gameEvent !== 'running') return;
+    if (this.gameEvent !== 'girlGoMan') return;
     if (!this._bRoleShuaiDao && standsAt(hero, ball, REACH.ball)) this._heTrips();
     if (standsAt(girl, ball, REACH.ball)) this._sheTrips();
     else if (standsAt(girl, hero, REACH.hug)) this._sheHasHim();
@@ -130,7 +130,6 @@ export class map139 extends mapBase {
       call(() => heart.moveInto(girl)),
       on(heart, put({ scaleX: 1 }), all(moveTo(0.5, 40, 80), scaleTo(0.5, 0.5))),
       delay(0.5),
-      call(() => (this.gameEvent = 'running')),
       walkTo(girl, FLIGHT.to, run('walk')),
     );
   }
@@ -216,7 +215,7 @@ export class map139 extends mapBase {
       getUp(girl),
       getUp(hero),
       face(hero, girl),
-      meanwhile(say(girl, '你找到我了！', { hold: 0.9, close: 0.1 })),
+      meanwhile(say(girl, '你找到我了！', { stays: true })),
       win(1.3),
     );
   }

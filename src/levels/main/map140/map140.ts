@@ -15,6 +15,7 @@ import {
 } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
+import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -61,7 +62,7 @@ export class map140 extends mapBase {
   nodeWeapon3 = bind();
   nodeChair = bind();
   nodeMonster = bind();
-  nodeDoorEnd = bind();
+  nodeDoorEnd = bind(GameDoorEnd);
   nodeProps = bind();
   nodeCamera = bind(CameraFollow);
   buttonHuDong = bind(ActionPad);
@@ -83,7 +84,7 @@ export class map140 extends mapBase {
       })),
     );
     this._mushrooms = this.nodeProps.children.map((prop) => dragAndDrop(prop, { miss: 'fall' }));
-    cutScene(this, delay(0.5), say(this.nodeNpc, '欢迎来到Quibbet向前冲', { hold: 1.8 }));
+    cutScene(this, say(this.nodeNpc, '欢迎来到Quibbet向前冲'));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
       [GameMsgStrs[GameMsgIds.map4]]: this._shrinkHero,
@@ -169,7 +170,7 @@ export class map140 extends mapBase {
       call(() => (this.nodeCamera.enabled = false)),
       boast('欢迎你的到来！小不点！'),
       boast('你真是自寻死路！'),
-      walkTo(hero, monster, { short: 90, seconds: 1 }),
+      walkTo(hero, monster, { short: 80, seconds: 1 }),
       pose(hero, 'idle'),
       unlessSmall(pose(hero, 'bangqiu_ji01', 'bangqiu_ji02', 'bangqiu_ji03', 'idle')),
       delay(0.3),
@@ -179,10 +180,11 @@ export class map140 extends mapBase {
         this._bSmall
           ? [
               play(monster, 'jingya', 'idle'),
-              walkTo(hero, this.nodeDoorEnd, { seconds: 1.4 }),
-              win(),
+              walkTo(hero, this.nodeDoorEnd.node, { seconds: 1.4 }),
+              call(() => this.nodeDoorEnd.doOpen()),
+              win(0.5),
             ]
-          : [fling(hero, { spin: 1080 }), lose(1)],
+          : [fling(hero, { to: { x: 0, y: 400 }, spin: 1080 }), lose(1)],
       ),
     );
   }

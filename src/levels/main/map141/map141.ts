@@ -203,7 +203,7 @@ export class map141 extends mapBase {
       play(girl, 'daren'),
       fight([hero, girl]),
       play(girl, 'shengqi_idle'),
-      fling(hero, { by: { x: -700, y: 620 }, spin: 720 }),
+      fling(hero, { to: { x: -700, y: 500 }, spin: 720 }),
       lose(1.5),
     ];
   }
