@@ -22,7 +22,6 @@ export class map502 extends FragileLevel {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     registerTouchHandler(this.nodePlatform, this.onTouchPlatform, this);
-    registerTouchHandler(this.nodeDoorEnd, this._onTouchDoor, this);
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2 });
   }
 
@@ -61,14 +60,6 @@ export class map502 extends FragileLevel {
   }
 
   // --- the door
-
-  /** On the hoist it goes up and down with that, whichever of them he takes hold of. */
-  private _onTouchDoor(event: EventTouchEx): void {
-    const { nodeDoorEnd: door } = this;
-    if (!this._bDoorMoved) this.onTouchPlatform(event);
-    else if (event.isClick() || event.isPull()) wobble(door);
-    if (event.isClick()) remark(door, this._bDoorMoved ? '溜了溜了~' : '别晃！我恐高……');
-  }
 
   onMsgGameMap2(): void {
     const { nodeDoorEnd: door } = this;

@@ -26,9 +26,9 @@ export const win: Play = async (player) => {
   await walk('right');
 };
 
-export const loseTooLow: Play = (player) => kick(player, 0, -70);
+export const strandTooLow: Play = (player) => kick(player, 0, -70);
 
-export const loseTooHigh: Play = (player) => kick(player, 0, 70);
+export const strandTooHigh: Play = (player) => kick(player, 0, 70);
 
 export const strandComingBack: Play = async (player) => {
   const { walk, until, sees } = player;

@@ -64,9 +64,6 @@ export const map503 = (
         nodeDoorEnd={ref('CC_nodeDoorEnd')}
       />
     </node>
-    <node name="CC_nodePot" x={760} y={260} active={false}>
-      <Sprite path="2d/map503/pot" />
-    </node>
     <Trigger x={KEY_X - 10} height={800} msgId={GameMsgIds.map1} />
     <Trigger x={MOUND.x} y={MOUND.y + 20} height={30} msgId={GameMsgIds.map2} />
     <TimingBar x={-385} y={50} height={180} zone={80} />

@@ -3,19 +3,29 @@ import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { ActionPad, cutScene, remark, startOver, vanish, wobble } from '@/level/kit';
+import {
+  ActionPad,
+  cutScene,
+  hit,
+  play,
+  remark,
+  say,
+  sound,
+  startOver,
+  vanish,
+  wobble,
+} from '@/level/kit';
 import { type Shot, Timing } from '@/level/kit/timing';
 import { Fans } from '@/sets/encore';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { breakWindow, wakeSleeper } from './misses';
 
 /** Pixels of the key's arc. */
 const HEIGHTS: Record<Shot, number> = { low: 80, hit: 220, high: 360 };
 /** Where it would come down, beyond the screen's edge, and after how many seconds. */
 const FLIGHT = { beyond: 500, y: 20, seconds: 1 };
 const VERDICTS: Record<Shot, string> = { low: '低啦！', hit: '好球！', high: '高射炮！' };
-const KICK_SOUND = 172;
+const SOUND = { kick: 172, window: 390 };
 
 /** 开弓没有回头路 One kick has to send the key into the padlock. */
 export class map503 extends mapBase {
@@ -25,7 +35,6 @@ export class map503 extends mapBase {
   nodeDoorEnd = bind();
   nodeFans = bind(Fans);
   nodeSleeper = bind();
-  nodePot = bind();
 
   _bKeyAction = false;
 
@@ -60,7 +69,7 @@ export class map503 extends mapBase {
     if (this._bKeyAction) return;
     this._bKeyAction = true;
     this._role.playAni(['timen', 'idle'], true);
-    mgrSound.play(KICK_SOUND);
+    mgrSound.play(SOUND.kick);
     this.enableRoleMove();
     this.buttonShoot.hide();
     const shot = this.nodeBar.stop();
@@ -71,6 +80,7 @@ export class map503 extends mapBase {
     this.nodeFans.cheer(VERDICTS[shot], { hold: 2 });
   }
 
+  /** He has just the one key, so a miss is told: the sleeper is hit, or somebody's window. */
   private _outcome(shot: Shot): Action {
     const { nodeRole: hero, nodeSleeper: sleeper } = this;
     const key = this.nodeKey.node;
@@ -79,12 +89,25 @@ export class map503 extends mapBase {
         until(() => key.x >= thing.x - thing.width / 2),
         call(() => key.stopAllActions()),
       );
-    if (shot === 'low') return seq(strikes(sleeper), wakeSleeper(sleeper, key, hero));
     if (shot === 'hit')
       return seq(
         strikes(this.nodeDoorEnd),
         call(() => this.nodeKey.doTake()),
       );
-    return seq(delay(FLIGHT.seconds), vanish(key), breakWindow(this.nodePot, hero));
+    if (shot === 'high')
+      return seq(
+        delay(FLIGHT.seconds),
+        vanish(key),
+        sound(SOUND.window),
+        say(hero, startOver('好像踢到谁家玻璃了…\n重来吧')),
+      );
+    return seq(
+      strikes(sleeper),
+      vanish(key),
+      hit(sleeper),
+      play(sleeper, 'shengqi_idle'),
+      say(sleeper, '谁踢的？！'),
+      say(hero, startOver('踢着守门的了……\n重来吧')),
+    );
   }
 }

@@ -82,7 +82,7 @@ export class map506 extends mapBase {
   onMsgGameMap1(payload?: TriggerPayload): void {
     const tile = payload!.selfCollider!.node;
     const drag = this._unlocked.get(tile);
-    if (!drag || drag.isCarried || !mgrGame.isAtBottom(tile, this.nodeRole)) return;
+    if (!drag || !mgrGame.isAtBottom(tile, this.nodeRole)) return;
     this._unlocked.delete(tile);
     drag.destroy();
     changeLook(tile);

@@ -6,21 +6,23 @@ async function burstAll({ tap, wait }: LevelPlayer) {
   for (const n of [1, 2, 3]) await tap(`CC_nodeBallon${n}`);
 }
 
-async function floatDown({ walk, tap, until, wait, hero, find }: LevelPlayer) {
+async function floatDown({ walk, tap, until, hero }: LevelPlayer) {
   await walk('right', -10);
   await tap(hero);
   await until(() => hero.y < -885, 'he has landed');
-  await until(() => find('CC_nodeDoorEnd').y < -885, 'the door stands');
-  await wait(0.3);
-  await walk('right');
 }
 
 export const win: Play = async (player) => {
+  const { find, until, wait, walk } = player;
   await burstAll(player);
   await floatDown(player);
+  await until(() => find('CC_nodeDoorEnd').y < -885, 'the door stands');
+  await wait(0.3);
+  await walk('right');
 };
 
-export const winAheadOfTheDoor: Play = async (player) => {
+/** Its balloons keep the door up there. */
+export const strandAheadOfTheDoor: Play = async (player) => {
   await player.wait(1);
   await player.tap('CC_nodeDoorEnd');
   await floatDown(player);

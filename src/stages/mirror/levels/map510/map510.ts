@@ -1,17 +1,14 @@
-import { tweenTo } from '@/engine';
+import { tweenTo, until } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { burst } from '@/level/components/drops';
-import { GameClickBalloon } from '@/level/components/GameClickBalloon';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
-import { onTap, remark, wobble } from '@/level/kit';
+import { cutScene, onTap, remark, say, startOver, wobble } from '@/level/kit';
 import { Parachute } from '@/sets/parachute';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { addBalloon } from '@/stages/mirror/kit';
 import { DOWNSTAIRS } from './Updraft';
 
-const POP_SOUND = 107;
 /** How much larger the place for a tap is while he falls: nobody has the time to aim at a rucksack. */
 const IN_A_HURRY = 1.6;
 
@@ -34,7 +31,7 @@ export class map510 extends mapBase {
     this.nodeRoleTouchArea.parent = hero;
     onTap(this.nodeRoleTouchArea, () => this.touchRole());
     onTap(this.nodeDoorEnd, () => this.genBallon());
-    hero.on(HeroEvent.toGround, this.onLanded, this);
+    hero.on(HeroEvent.toGround, () => this.nodeShanParent.fold());
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
@@ -49,13 +46,18 @@ export class map510 extends mapBase {
     this._bCameraMoved = true;
     this._role.bottomLimit = -height - 60;
     this.getCameraNode().runAction(tweenTo(0.5, { y: DOWNSTAIRS }));
+    this._missDoor();
+  }
+
+  /** From the floor of the cave no finger reaches balloons that still hold it up there. */
+  private _missDoor(): void {
+    const isOutOfReach = () => !this.nodeShanParent.isOpen && this.nodeDoorEnd.y > DOWNSTAIRS / 2;
+    cutScene(this, until(isOutOfReach), say(this.nodeRole, startOver('门还在上面飘着……\n重来吧')));
   }
 
   genBallon(): void {
     const { nodeDoorEnd: door } = this;
     wobble(door);
-    // Down there a balloon would carry it out of reach for good.
-    if (this._bCameraMoved) return;
     addBalloon(this.nodeBallon, this.nodeBallonParent, door);
     remark(door, '再多也飞不动…', 1.4, { below: true });
   }
@@ -72,14 +74,5 @@ export class map510 extends mapBase {
     if (parachute.isOpen || this._role.bHelpless || this._bCameraMoved) return;
     if (this._bRoleFall) parachute.open();
     else wobble(parachute.nodePack);
-  }
-
-  /** On the floor of the cave. No finger reaches the balloons from there, so they burst. */
-  onLanded(): void {
-    this.nodeShanParent.fold();
-    if (!this._bCameraMoved) return;
-    for (const { node } of this.getComponentsInChildren(GameClickBalloon)) {
-      if (node.activeInScene) burst(node, POP_SOUND);
-    }
   }
 }

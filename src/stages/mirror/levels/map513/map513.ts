@@ -75,7 +75,7 @@ export class map513 extends DoorGardenLevel {
   // --- there and back
 
   onTouchDoor(): void {
-    if (this._trip?.isPlaying) return;
+    if (this._bDoorOpen || this._trip?.isPlaying) return;
     this._bDoorOpen = true;
     this.nodeDoorFalse2.doOpen();
   }

@@ -1,4 +1,3 @@
-import { isSpeaking } from '@/level/kit';
 import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play } from '@/play/play';
 
@@ -25,8 +24,7 @@ export const winAfterBumpingTheEmptyBlock: Play = async (player) => {
   const { walk, drag, wait, until, find } = player;
   await walk('right', -40);
   await bump(player);
-  await drag('CC_node2', 'CC_nodeBins');
-  await until(() => isSpeaking(find('CC_nodeBins')), 'the bins refuse it', 1);
+  await drag('CC_node2', { x: 400, y: -80 });
   await bump(player);
   await wait(1);
   await until(() => !find('CC_nodeDoorEnd').active, 'no door has come', 1);

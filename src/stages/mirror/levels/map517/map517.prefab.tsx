@@ -1,5 +1,15 @@
 import { color, Label, Sprite } from '@/engine';
-import { BumpBlock, ExitDoor, GROUND_Y, Ground, Hero, Plant, Prop, Title } from '@/level/kit';
+import {
+  BumpBlock,
+  ExitDoor,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Plant,
+  Prop,
+  Retort,
+  Title,
+} from '@/level/kit';
 import { edges } from '@/shell/kit/pieces';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
@@ -27,7 +37,9 @@ export const map517 = (
     <Title text="重复利用" y={240} />
     <ExitDoor x={220} y={GROUND_Y - 150} active={false} />
     <Ground />
-    <Prop name="CC_nodeBins" picture="2d/map517/bins" x={400} />
+    <Prop picture="2d/map517/bins" x={400}>
+      <Retort line={'还好好的，\n扔什么！'} />
+    </Prop>
     <Plant kind="tree" x={-200} />
     <BumpBlock name="CC_nodeBox" {...BOX} />
     <node name="CC_nodeBoxArea" {...BOX} width={90} height={80} />

@@ -1,32 +1,16 @@
 import { tweenTo } from '@/engine';
-import { bind, registerTouchHandler } from '@/framework';
+import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import {
-  changeLook,
-  dragAndDrop,
-  GROUND_Y,
-  overlaps,
-  popOut,
-  puff,
-  remark,
-  wobble,
-} from '@/level/kit';
-import { sceneOf } from '@/level/scene/sceneOf';
+import { changeLook, dragAndDrop, GROUND_Y, popOut, puff, remark, wobble } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 const SOUND = { given: 108, refilled: 170, door: 113 };
-const SAYS = {
-  empty: '空了……',
-  tip: '那是提示按钮，\n拔不下来的！',
-  mark: '还好好的，\n扔什么！',
-};
 
 /** 重复利用 The block gives only a question. With the question mark put back, it is as good as new. */
 export class map517 extends mapBase {
   node1 = bind();
   node2 = bind();
-  nodeBins = bind();
   nodeBox = bind();
   nodeBoxArea = bind();
   nodeDoorEnd = bind();
@@ -38,21 +22,13 @@ export class map517 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this._guardTipButton();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
-  }
-
-  /** Its question mark looks much like the one that is wanted. */
-  private _guardTipButton(): void {
-    registerTouchHandler(sceneOf(this).buttonTip.node, (event) => {
-      if (event.isPull()) remark(this.nodeRole, SAYS.tip, 2);
-    });
   }
 
   onMsgGameMap1(): void {
     const { nodeBox: box, node1: notice, nodeDoorEnd: door } = this;
     if (!this._isArmed) {
-      if (!door.active) remark(this.nodeRole, SAYS.empty, 2, { below: true });
+      if (!door.active) remark(this.nodeRole, '空了……', 2, { below: true });
       return;
     }
     changeLook(box);
@@ -65,14 +41,8 @@ export class map517 extends mapBase {
     dragAndDrop(this.node2, {
       threshold: 50,
       targets: [{ at: this.nodeBoxArea, snap: true, onDrop: () => this._rearm() }],
-      onMiss: () => overlaps(this.node2, this.nodeBins) && this._refuseMark(),
       onTap: () => wobble(this.node2),
     });
-  }
-
-  private _refuseMark(): void {
-    wobble(this.nodeBins);
-    remark(this.nodeBins, SAYS.mark, 2.2);
   }
 
   private _rearm(): void {

@@ -34,7 +34,7 @@ export const win: Play = async (player) => {
 
 /** What wins in the main line. */
 export const loseWithTheButtons: Play = async (player) => {
-  await player.drag('CC_nodeTip', { x: -90, y: -140 });
+  await player.drag('CC_buttonTip', { x: -90, y: -140 });
   await cross(player);
 };
 

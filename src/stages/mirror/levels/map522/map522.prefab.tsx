@@ -17,8 +17,8 @@ import {
   Sign,
   Title,
 } from '@/level/kit';
-import { HudButton } from '@/level/kit/hud';
 import { MirrorLevel } from '@/stages/mirror/kit';
+import { ButtonsHoldFast } from './map522.aside';
 
 const SHORES = { left: -250, right: 320 };
 const MIDDLE = (SHORES.left + SHORES.right) / 2;
@@ -99,9 +99,7 @@ export const map522 = (
     <ExitDoor x={420} loose>
       <GameBodyFall limitHeight={HIGH} />
     </ExitDoor>
-    <HudButton kind="Tip" />
-    <HudButton kind="Restart" />
-    <HudButton kind="Stop" />
     <Hero x={-375} />
+    <ButtonsHoldFast />
   </MirrorLevel>
 );

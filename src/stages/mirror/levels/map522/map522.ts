@@ -1,9 +1,9 @@
 import { clone, delay, hide, moveBy, type Node, RigidBody, seq } from '@/engine';
-import { bind, CustomTween, registerTouchHandler, Tools } from '@/framework';
+import { bind, CustomTween, Tools } from '@/framework';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyFall } from '@/level/components/GameBodyFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { type CutScene, cutScene, dragAndDrop, GROUND_Y, remark, say, wobble } from '@/level/kit';
-import { HudLevel } from '@/level/kit/hud/HudLevel';
+import { type CutScene, cutScene, dragAndDrop, GROUND_Y, remark, say } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
@@ -14,14 +14,13 @@ const SHAKE_STEP = 0.02;
 const DIVE = 300;
 const CRASH_SOUND = 252;
 const LINES = {
-  button: '这回按钮钉死了！',
   low: '这么低，\n摔不出动静……',
   small: '就震下来\n这点小石子？',
   big: '这才叫垫脚石！',
 };
 
-/** 垫脚石 The buttons stay where they are. Stones fall when a door is slammed, and big ones when both are. */
-export class map522 extends HudLevel {
+/** 垫脚石 Stones fall when a door is slammed, and big ones when both are. */
+export class map522 extends mapBase {
   nodeDoorEnd = bind();
   nodeDoorFalse = bind();
   nodeLooseStones = bind();
@@ -40,19 +39,11 @@ export class map522 extends HudLevel {
       const onMiss = () => this._judgeLift(door);
       dragAndDrop(door, { axis: 'y', bounds, solid: true, miss: 'stay', onMiss });
     }
-    for (const button of [this.nodeTip!, this.nodeRestart!, this.nodeStop!]) {
-      registerTouchHandler(button, (event) => event.isPull() && this._holdFast(button), button);
-    }
     this.registerListeners({ [GameMsgStrs[GameMsgIds.bodyFall]]: this.onMsgGameBodyFall });
   }
 
   private _judgeLift(door: Node): void {
     if (door.y < door.getComponent(GameBodyFall)!.limitHeight) remark(this.nodeRole, LINES.low);
-  }
-
-  private _holdFast(button: Node): void {
-    wobble(button);
-    remark(this.nodeRole, LINES.button);
   }
 
   onMsgGameBodyFall({ bodyRef }: { bodyRef: GameBodyFall }): void {
