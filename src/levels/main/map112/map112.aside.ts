@@ -1,14 +1,20 @@
-import { on, put, until } from '@/engine';
-import { Aside, appear, lastWord, say, walkTo } from '@/level/kit';
+import { meanwhile, on, put, until } from '@/engine';
+import { Aside, appear, lastWord, say, standsAt, walkTo, whenever } from '@/level/kit';
 import { Melon } from './Melon';
 import type { map112 } from './map112';
 
-/** Who waits for the box has time to think. And she has looked at what she got. */
+/** Who tries the door hears who has the key. Who waits for the box has time to think. And she has looked at what she got. */
 export class MelonsAndSeeds extends Aside {
   override during(level: map112) {
     const melons = level.find('CC_nodeGuaParent')!;
     const isOneRipe = () => melons.getComponentsInChildren(Melon).some(({ isRipe }) => isRipe);
-    return [until(isOneRipe), say(level.nodeRole, '一个瓜里，得有多少籽呀？', { hold: 2.5 })];
+    const { nodeRole: hero, nodeDoorFalse: door, nodeKey: key } = level;
+    const isLockedOut = () => !key.active && standsAt(hero, door.node);
+    return [
+      meanwhile(whenever(isLockedOut, say(hero, '钥匙在她手里'))),
+      until(isOneRipe),
+      say(hero, '一个瓜里，得有多少籽呀？', { hold: 2.5 }),
+    ];
   }
 
   override atWin({ nodeNpc: neighbour, nodeRole: hero }: map112) {

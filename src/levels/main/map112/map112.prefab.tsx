@@ -151,7 +151,6 @@ export const map112 = (
       <node name="posEnd" x={26} y={50} />
     </ScriptDoor>
     <ExitDoor x={DOOR_X} active={false} />
-    <Trigger x={DOOR_X} y={GROUND_Y + 50} height={100} msgId={GameMsgIds.map4} />
     <node name="CC_nodeField">
       <Field
         nodeSeed={ref('CC_nodeSeed')}

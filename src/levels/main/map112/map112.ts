@@ -16,18 +16,7 @@ import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import {
-  appear,
-  cutScene,
-  popShut,
-  puff,
-  remark,
-  say,
-  sound,
-  vanish,
-  walkTo,
-  wobble,
-} from '@/level/kit';
+import { appear, cutScene, popShut, puff, say, sound, vanish, walkTo, wobble } from '@/level/kit';
 import { showLevelTip } from '@/level/showLevelTip';
 import { calPercent } from './calPercent';
 import { Field } from './Field';
@@ -71,7 +60,6 @@ export class map112 extends mapBase {
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
-      [GameMsgStrs[GameMsgIds.map4]]: this.onMsgGameMap4,
       [GameMsgStrs[GameMsgIds.bodyFall]]: this.onMsgGameBodyFall,
     });
   }
@@ -146,10 +134,5 @@ export class map112 extends mapBase {
       vanish(neighbour),
       call(() => door.doClose()),
     );
-  }
-
-  /** He tries the door. */
-  onMsgGameMap4(): void {
-    if (this.realCount < WANTED) remark(this.nodeRole, '钥匙在她手里');
   }
 }
