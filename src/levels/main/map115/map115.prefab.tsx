@@ -72,7 +72,7 @@ export const map115 = (
     </Girl>
     <Ringside />
     <Hero x={-430} />
-    <ChoiceRow x={-50} y={-220} pads="leave">
+    <ChoiceRow x={-50} pads="leave">
       {[1, 2, 3].map((n) => (
         <Choice name={`CC_buttonPlayer${n}`} x={(n - 2) * 130} width={118} height={116} />
       ))}
