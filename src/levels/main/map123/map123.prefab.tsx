@@ -15,6 +15,7 @@ import {
 import { Darkness } from '@/level/kit/dark';
 import { FightSmoke, Girlfriend, Heart } from '@/sets/girlfriend';
 import { Pitch, Spot, Stall, Ware } from '@/sets/shop';
+import { Sunburn } from './map123.aside';
 
 const SUN = { x: -205, y: 180 };
 
@@ -57,6 +58,7 @@ export const map123 = (
         </Ware>
       </Spot>
     </Stall>
+    <Sunburn />
     <Hero x={-80} />
     <FightSmoke />
     <Darkness name="CC_nodeNight" depth={100} />

@@ -32,10 +32,8 @@ import {
   liesInside,
   lockHero,
   play,
-  remark,
   say,
   startOver,
-  TRIED,
   win,
 } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
@@ -44,7 +42,6 @@ import { buy, initShopItem, openShop } from '@/sets/shop';
 import { lolly } from './lolly';
 
 const BOUGHT = '商品购买成功，快带给小花吧！';
-const WISH = '好晒啊，来朵云就好了';
 
 /** Her movements, bare-faced and in the mask. */
 const POSES = {
@@ -81,7 +78,7 @@ export class map123 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    const { nodeRoleGirl: girl, nodeShopPos2: freezer } = this;
+    const { nodeShopPos2: freezer } = this;
     this.genXG();
     openShop(this.buttonBuy, {
       spots: [this.nodeShopPos1, freezer, this.nodeShopPos3],
@@ -97,8 +94,6 @@ export class map123 extends mapBase {
         { at: this.nodeSunArea, when: () => this.isYanCoverSun(), onDrop: () => this._shade() },
       ],
     });
-    cutScene(this, delay(1), say(girl, WISH, { hold: 1.8 }));
-    this.nodeRoleGirlSpine.on(TRIED, () => this._delivery?.isPlaying || remark(girl, WISH));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
