@@ -46,6 +46,8 @@ const SOUND = { game: 281, knockOut: 173 };
 /** Per cent: what a pastime costs, and how far counting sheep gets him, at one a sheep. */
 const PASTIME = 25;
 const COUNTING_LIMIT = 90;
+/** Pixels to either side of a place within which he can use it. */
+const REACH = 110;
 /** Sheep after which he sees that he has nothing else. */
 const PATIENCE = 3;
 
@@ -106,8 +108,7 @@ export class map124 extends mapBase {
 
   refreshRole(): void {
     const isOffered = (at: Node) =>
-      standsAt(this.nodeRole, at, Math.max(110, at.width / 2)) &&
-      !(at === this.nodeFurniture2 && this._book._bBookMoved);
+      standsAt(this.nodeRole, at, REACH) && !(at === this.nodeFurniture2 && this._book._bBookMoved);
     const bBusy = this.controls.isLocked('jump');
     this.curFurniture = bBusy ? undefined : this._places.find(({ at }) => isOffered(at));
     this.buttonSeat.node.active = !!this.curFurniture;
