@@ -93,7 +93,8 @@ export class map133 extends HudLevel {
         onDrop: () => this._plugInto(at),
       })),
       onStart: () => this._pullPlug(),
-      onMiss: () => this._showPower(!!this._socket),
+      homeIn: 0.1,
+      onMiss: () => this._showPower(this._socket === this.nodeChaZuo),
     });
     const isServed = () => food.parent === table;
     const isCarried = () => carriedBy(this.nodeRole);

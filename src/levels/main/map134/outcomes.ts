@@ -62,7 +62,7 @@ const blowAway = ({ nodeRole: hero }: map134) =>
 /** What becomes of him in the street, where the player has no say. */
 export const OUTCOMES: Record<Cover, (level: map134) => Action[]> = {
   none: (level) => [
-    meanwhile(say(level.nodeRole, '外面下雨了，回去拿把伞吧！', { hold: 1.3 })),
+    meanwhile(say(level.nodeRole, '外面下雨了，回去拿把伞吧！')),
     delay(1),
     ...level.backInside(-120),
   ],

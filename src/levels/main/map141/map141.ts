@@ -198,7 +198,8 @@ export class map141 extends mapBase {
     this._bEnd = true;
     return [
       lockHero(),
-      say(girl, '你是来找茬的吧！', { hold: 1.4 }),
+      meanwhile(say(girl, '你是来找茬的吧！')),
+      delay(2),
       walkTo(girl, hero, { seconds: 2, short: 50, gait: 'shengqi_walk' }),
       play(girl, 'daren'),
       fight([hero, girl]),
