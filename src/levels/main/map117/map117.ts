@@ -119,10 +119,7 @@ export class map117 extends mapBase {
       },
       targets: [{ at: hero, when: mayTake, again: true, onDrop: take }],
       miss: 'stay',
-      onMiss: () => {
-        this._remark('锄头没人拿，\n自己会干活？');
-        this._hoe.putBack();
-      },
+      onMiss: () => this._hoe.putBack(),
       onTap: () => (mayTake() ? take() : keep()),
     });
   }

@@ -48,6 +48,8 @@ import { Advert } from './Advert';
 const GOOD = { from: 25, to: 50 };
 /** Pixels by which he is pulled back before he throws the bat. */
 const WIND_UP = 50;
+/** Seconds in which a thing gets from the board to the pitcher, and from there until the level is won. */
+const BOUNCE = { back: 0.25, win: 0.45 };
 /** Where a ball that has passed him lands. */
 const BACKSTOP = { x: -760, y: GROUND_Y };
 const SOUND = { swing: 280, struck: 114, knockOut: 129, bounce: 141 };
@@ -181,12 +183,12 @@ export class map121 extends mapBase {
       this,
       sound(SOUND.bounce),
       on(pitcher, put({ y: GROUND_Y })),
-      on(thing, moveTo(0.25, pitcher.x, GROUND_Y + 70)),
+      on(thing, moveTo(BOUNCE.back, pitcher.x, GROUND_Y + 70)),
       knockDown(pitcher, { sound: SOUND.knockOut }),
       meanwhile(fly(thing, 0.6, { x: pitcher.x + 130, y: GROUND_Y + 14 }, 90)),
       pose(this.nodeRole, 'dance'),
       meanwhile(say(this.nodeRole, '广告没骗人！')),
-      win(0.7),
+      win(BOUNCE.win),
     );
   }
 

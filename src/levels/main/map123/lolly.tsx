@@ -3,6 +3,6 @@ import { Pitch, Ware } from '@/sets/shop';
 /** The one ware that never runs out. */
 export const lolly = (
   <Ware name="nodeShopXG" picture="2d/map123/lolly">
-    <Pitch line={'快过来买我！\n我要化了'} />
+    <Pitch line="我要化了！" />
   </Ware>
 );

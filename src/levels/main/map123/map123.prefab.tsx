@@ -48,13 +48,13 @@ export const map123 = (
     <Stall x={280} width={330} text="防晒小店" tint="#4aa8e8">
       <Spot name="CC_nodeShopPos1" x={-100}>
         <Ware name="CC_nodeShopMM" picture="2d/map123/mask">
-          <Pitch line={'走过来买我！\n补水，不防晒'} />
+          <Pitch line="我补水，不防晒" />
         </Ware>
       </Spot>
       <Spot name="CC_nodeShopPos2" />
       <Spot name="CC_nodeShopPos3" x={100}>
         <Ware name="CC_nodeShopSan" picture="2d/map123/umbrellaShut">
-          <Pitch line={'走过来买我！\n别嫌我小'} />
+          <Pitch line="别嫌我小" />
         </Ware>
       </Spot>
     </Stall>
