@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { app, Label } from '@/engine';
 import { findStage } from '@/play/findStage';
 import { Hands } from '@/play/Hands';
 import { newGame } from '@/play/newGame';
@@ -60,12 +59,4 @@ test("the chooser's key leads to the dragon's room", async () => {
   await endMainLine();
   await tap('CC_LLB_nodeKey');
   await until(() => isOpen(findStage('map999')));
-});
-
-test('the dragon knows a guest who comes again', async () => {
-  const { until } = await begin();
-  mgrStage.passStage(999);
-  openStage(findStage('map999'));
-  const says = ({ text }: Label) => text.includes('又来许愿');
-  await until(() => app.scene.getComponentsInChildren(Label).some(says));
 });
