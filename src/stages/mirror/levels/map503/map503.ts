@@ -51,7 +51,7 @@ export class map503 extends mapBase {
     this.disableRoleMove();
     this.showBar();
     if (this._bKeyAction) remark(this.nodeRole, startOver('没有回头路……\n重来吧'));
-    else this.nodeFans.cheer('就一脚，\n瞄准了！', { stays: true });
+    else this.nodeFans.cheer('就这一脚！', { stays: true });
   }
 
   /** The keeper sleeps through that too. */

@@ -61,7 +61,7 @@ export class map505 extends FakePauseLevel {
       this,
       vanish(this.nodeFaceAsleep),
       meanwhile(
-        say(door.node, '敲什么敲！\n不会按门铃吗？', { hold: 1.6, at: { x: -STEP_OUT, y: 104 } }),
+        say(door.node, '敲什么敲！\n没礼貌！', { hold: 1.6, at: { x: -STEP_OUT, y: 104 } }),
       ),
       on(neighbour, fadeTo(0.1, 100), all(fadeIn(0.5), moveTo(0.5, -STEP_OUT, 0)), delay(0.5)),
       on(neighbour, put({ scaleX: -1 }), all(fadeOut(0.5), moveTo(0.5, 0, 0)), put({ scaleX: 1 })),

@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody } from '@/engine';
+import { BoxCollider, RigidBody, ref } from '@/engine';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import {
   Balloon,
@@ -7,6 +7,7 @@ import {
   Hero,
   LetHeroPass,
   Picture,
+  Retort,
   Sea,
   SpeechBubble,
   Title,
@@ -42,6 +43,7 @@ export const map514 = (
     <SwingShore pot={false} />
     <ExitDoor {...DOOR} loose>
       <SpeechBubble x={40} y={110} />
+      <Retort line="我晕秋千，不荡！" by={ref('CC_nodeBubble')} />
     </ExitDoor>
     <Balloon
       x={DOOR.x}

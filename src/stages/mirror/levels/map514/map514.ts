@@ -2,7 +2,7 @@ import { RigidBody } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { remark, TRIED } from '@/level/kit';
+import { remark } from '@/level/kit';
 import { SHORE_X } from '@/sets/seaside';
 import { SwimRing } from './SwimRing';
 
@@ -10,27 +10,21 @@ import { SwimRing } from './SwimRing';
 const SLIPPING = 35;
 /** Height of its foot from which the ring has been held to the branch. */
 const AT_THE_BRANCH = 150;
-const SAYS = {
-  pushed: '我晕秋千，不荡！',
-  hole: '中间是空的！',
-  noRope: '没有绳子，挂不住！\n荡不了就是荡不了~',
-};
 
 /** 荡（不了）秋千 This door won't swing. Burst its balloon, and a swim ring bounces it to the shore in two hops. */
 export class map514 extends mapBase {
-  nodeBubble = bind();
   nodeDoorEnd = bind(RigidBody);
   nodeRing = bind(SwimRing);
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.nodeDoorEnd.node.on(TRIED, () => remark(this.nodeBubble, SAYS.pushed, 2.2));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.dragBodyEnd]]: this.onMsgGameDragBodyEnd });
   }
 
   /** The finger has let go of the ring. */
   onMsgGameDragBodyEnd(): void {
-    if (this.nodeRing.node.y > AT_THE_BRANCH) remark(this.nodeRole, SAYS.noRope, 2);
+    if (this.nodeRing.node.y > AT_THE_BRANCH)
+      remark(this.nodeRole, '没有绳子，挂不住！\n荡不了就是荡不了~', 2);
   }
 
   override update(dt: number): void {
@@ -45,6 +39,6 @@ export class map514 extends mapBase {
     const { nodeRing: ring, nodeRole: hero } = this;
     this.disableRoleMove();
     this._role.setSpeed({ x: 4 * (ring.node.x - hero.x), y: -SLIPPING });
-    remark(hero, SAYS.hole);
+    remark(hero, '中间是空的！');
   }
 }

@@ -14,7 +14,7 @@ const SOUND = { awake: 181, slipsIn: 120 };
 const BESIDE = 125;
 const SAYS = {
   touched: '重复的把戏\n不可能的',
-  paused: '暂停也没用，\n我只信得过门~',
+  paused: '暂停也没用~',
   awake: '我是空心的~',
   fooled: '咦，是同类？\n那我慢点跑~',
 };

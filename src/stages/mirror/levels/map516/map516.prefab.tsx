@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody } from '@/engine';
+import { BoxCollider, RigidBody, ref } from '@/engine';
 import { NodeGroup } from '@/framework';
 import {
   AnswersTry,
@@ -9,6 +9,7 @@ import {
   Hero,
   Lively,
   Picture,
+  Retort,
   Sea,
   SpeechBubble,
   Title,
@@ -23,15 +24,7 @@ const LAND = { end: 1400, depth: 700 };
 
 /** Stranded on a cloud, too high for a jump and too far. */
 const Raft = () => (
-  <node
-    name="CC_nodeRaft"
-    x={175}
-    y={80}
-    width={200}
-    height={80}
-    anchorY={0.9}
-    group={NodeGroup.platform}
-  >
+  <node x={175} y={80} width={200} height={80} anchorY={0.9} group={NodeGroup.platform}>
     <RigidBody type="static" />
     <BoxCollider width={190} height={22} offsetY={-11} friction={0.6} />
     <FromAbove />
@@ -40,6 +33,7 @@ const Raft = () => (
       <Lively breathe={0.03} />
     </Picture>
     <AnswersTry />
+    <Retort line={'它搁浅在云上了，\n拽不动'} by={ref('CC_nodeRole')} />
   </node>
 );
 

@@ -1,14 +1,13 @@
 import type { Node } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { remark, TRIED } from '@/level/kit';
+import { remark } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 
 /** Pixels of a drag that decide its axis. */
 const THRESHOLD = 50;
 /** Pixels by which the land can be moved: some of it always stays under the finger. */
 const RANGE = { x: [-150, 220], y: [-120, 250] } as const;
-const SAYS = { water: '这回大海不动了，\n可岸在晃，嘎~', raft: '它搁浅在云上了，\n拽不动' };
 
 /** 相对运动 The sea lies still this time, and the raft is stuck in the sky. So the land has to go to the raft. */
 export class map516 extends mapBase {
@@ -16,7 +15,6 @@ export class map516 extends mapBase {
   nodeDoorEnd = bind();
   nodeGroundLeft = bind();
   nodeGroundRight = bind();
-  nodeRaft = bind();
   nodeWater = bind();
 
   /** Of the drag that is going on. */
@@ -41,8 +39,9 @@ export class map516 extends mapBase {
     super.onResourceLoaded();
     registerTouchHandler(this.nodeGroundLeft, this.onTouchGround, this);
     registerTouchHandler(this.nodeGroundRight, this.onTouchGround, this);
-    registerTouchHandler(this.nodeWater, () => remark(this.nodeBubble, SAYS.water, 2));
-    this.nodeRaft.on(TRIED, () => remark(this.nodeRole, SAYS.raft, 2));
+    registerTouchHandler(this.nodeWater, () =>
+      remark(this.nodeBubble, '这回大海不动了，\n可岸在晃，嘎~', 2),
+    );
   }
 
   onTouchGround(event: EventTouchEx): void {

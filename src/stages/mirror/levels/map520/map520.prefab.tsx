@@ -61,7 +61,7 @@ export const map520 = (
       <Skeleton path="skeleton/geyser" />
     </node>
     <BumpBlock {...BLOCK} looks={4}>
-      <Retort line={'我不吃手指，\n只吃头槌！'} />
+      <Retort line="我不吃手指！" />
     </BumpBlock>
     <Cloud name="cloud" x={DOOR_X + 60} y={DOOR_Y - 30} width={380} />
     <ExitDoor x={DOOR_X}>

@@ -52,7 +52,7 @@ export const map524 = (
       x={310}
       y={FAR_SIDE}
       below
-      text={'我是跳一下、\n歇一下过来的～'}
+      text={'梯云纵？\n我只会飞渡～'}
       after={1}
       side="right"
     />
