@@ -101,7 +101,7 @@ export class Weed extends Component {
   startGrowGrass() {
     const top = this._part('top');
     return [
-      on(top, put({ y: -20, scale: 0 })),
+      on(top, put({ y: -50, scale: 0 })),
       appear(top),
       meanwhile(delay(GROWTH.stalks), appear(this._part('center'))),
       on(top, tweenTo(GROWTH.leaves, { y: 0, scale: 1 })),

@@ -6,7 +6,7 @@ export const INSTRUMENTS = [
     plays: 'erhu',
     note: 'mi',
     sound: 291,
-    held: { x: 32, y: 30, angle: -15 },
+    held: { x: 32, y: 46, angle: -15 },
   },
   {
     name: 'Guitar',
@@ -14,7 +14,7 @@ export const INSTRUMENTS = [
     plays: 'jita',
     note: 'do',
     sound: 294,
-    held: { x: 22, y: 24, angle: -30 },
+    held: { x: 35, y: 38, angle: -40 },
   },
   {
     name: 'Qin',
@@ -22,7 +22,7 @@ export const INSTRUMENTS = [
     plays: 'shuqin',
     note: 're',
     sound: 297,
-    held: { x: 42, y: 28, angle: -25 },
+    held: { x: 31, y: 28, angle: -25 },
   },
 ] as const;
 
