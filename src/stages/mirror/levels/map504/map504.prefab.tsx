@@ -1,6 +1,5 @@
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
-  BlockWall,
   CameraFollow,
   ExitDoor,
   FADED,
@@ -14,8 +13,6 @@ import { EncoreCourse } from '@/sets/encore';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { Jury } from './map504.aside';
 
-const ABOVE_THE_SCREEN = 900;
-
 export const map504 = (
   <MirrorLevel name="map504" place="snow" entry={false}>
     <CameraFollow axis="y" offset={-170} />
@@ -26,7 +23,6 @@ export const map504 = (
     </ScriptDoor>
     <Jury at={[-462, -345]} />
     <EncoreCourse />
-    <BlockWall of="ice" name="CC_nodeExtra" x={20} y={ABOVE_THE_SCREEN} blocks={1} />
     <ExitDoor x={400} msgId={GameMsgIds.map1} />
     <Hero x={-185} bJumpOne={false} />
   </MirrorLevel>

@@ -1,22 +1,18 @@
-import { all, call, delay, fadeIn, fadeOut, moveTo, on, put, quadIn, tweenTo } from '@/engine';
+import { all, call, delay, fadeIn, fadeOut, moveTo, on, put } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, freeHero, GROUND_Y, lockHero, sound } from '@/level/kit';
+import { cutScene, freeHero, lockHero } from '@/level/kit';
 
 /** Seconds of each of the four beats in which he is sent back. */
 const BEAT = 0.3;
-/** Top of the lower wall, on which one more block comes down. */
-const WALL_TOP = GROUND_Y + 3 * 64;
-const THUD_SOUND = 170;
 
 /** 一次不够，再来一次！ Here the fans want an encore of the whole level: the exit leads back to the start, once. */
 export class map504 extends mapBase {
   nodeDoorEnd = bind(GameDoorEnd);
   nodeDoorFalse = bind(GameDoor);
-  nodeExtra = bind();
 
   enterCount = 0;
   _bRoleLocked = false;
@@ -47,8 +43,6 @@ export class map504 extends mapBase {
       on(hero, fadeIn(BEAT)),
       freeHero(),
       call(() => (this._bRoleLocked = false)),
-      on(this.nodeExtra, tweenTo(0.5, { y: WALL_TOP }).ease(quadIn)),
-      sound(THUD_SOUND),
     );
   }
 }
