@@ -46,8 +46,6 @@ const TOO_MANY = 5;
 const MISSES = [40, 24, 56];
 /** px/s; an apple that sinks more slowly isn't falling. */
 const FALLING = 10;
-/** What she says to the arrows that she bears. */
-const PROTESTS = ['哎哟！你往哪儿射？！', '再射一箭试试？！'];
 
 /** 射中苹果！He hits nothing but her. With the apple on his own head, and the bow in her hands, it is one shot. */
 export class map141 extends mapBase {
@@ -159,7 +157,6 @@ export class map141 extends mapBase {
       face(girl, hero),
       delay(0.1),
       call(() => this.fillBullets()),
-      call(() => remark(hero, '我就站这儿射，看好了！')),
       later(() => {
         const apple = !this._crowns.has(girl) && Tools.randomArr(this.nodeApples.children);
         return apple && perch(apple, girl, { seconds: 0.3, height: 50 });
@@ -175,7 +172,6 @@ export class map141 extends mapBase {
 
   onTouchButtonShoot(): void {
     const { nodeRole: hero, nodeGirlRole: girl, _arrow: arrow } = this;
-    const protest = PROTESTS[this.girlBulltNum];
     const y = girl.y + MISSES[this.girlBulltNum++];
     const belly = () => ({ x: girl.x + Math.sign(hero.x - girl.x) * 24, y });
     cutScene(
@@ -183,8 +179,11 @@ export class map141 extends mapBase {
       face(hero, girl),
       loose(hero, arrow, belly, { height: 30, haste: 6 }),
       call(() => arrow.moveInto(figureOf(girl)!.getAttachedNode('shenti'))),
-      later(() => !this._bEnd && play(girl, 'shengqi_idle')),
-      later(() => !this._bEnd && !!protest && meanwhile(say(girl, protest))),
+      later(() =>
+        this._bEnd
+          ? []
+          : [play(girl, 'shengqi_idle'), meanwhile(say(girl, '哎哟！你往哪儿射？！'))],
+      ),
       delay(1),
       later(() =>
         this.girlBulltNum < MISSES.length ? call(() => this.fillBullets()) : this._beating(),
