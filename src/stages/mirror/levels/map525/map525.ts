@@ -1,7 +1,6 @@
-import { call, fadeIn, fadeOut, type Node, repeat, rotateTo, seq, tweenBy } from '@/engine';
+import { call, fadeIn, fadeOut, repeat, rotateTo, seq, tweenBy } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, unregisterTouchHandler } from '@/framework';
 import { onTap, rattle, remark, wobble } from '@/level/kit';
-import { passTry } from '@/level/touch/AnswersTry';
 import { WheelLevel } from '@/sets/wheel/WheelLevel';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
@@ -29,10 +28,6 @@ export class map525 extends WheelLevel {
   }
 
   override onTouchWheelPoint(event: EventTouchEx): void {
-    if (this.nodeItems.children.some((gift) => isOn(gift, event))) {
-      passTry(event);
-      return;
-    }
     if (event.name !== 'began') return;
     rattle(this.nodeWheelHand, undefined, 4);
     remark(this.nodeRole, '指针焊死了！');
@@ -78,10 +73,4 @@ export class map525 extends WheelLevel {
     const pushed = () => this.nodeField.runAction(seq(pulse, protest));
     this.nodeWheel.spinAndCreepTo(STOP.gift, () => this.turnFinish(), pushed);
   }
-}
-
-/** Gifts also lie before the wheel. */
-function isOn(gift: Node, event: EventTouchEx): boolean {
-  const { x, y } = gift.convertToNodeSpaceAR(event.getStartLocation());
-  return Math.abs(x) < gift.width / 2 && y > 0 && y < gift.height;
 }

@@ -42,12 +42,12 @@ export const win: Play = async (player) => {
 
 /** What wins in the main line leads to a painted door, and a sign behind it. */
 export const winAfterGoingUp: Play = async (player) => {
-  const { walk, leap, wait, find } = player;
+  const { walk, leap, wait } = player;
   await loosenDung(player);
   await sow(player, 128);
   await boardTheTree(player);
   await pullTree(player, 180);
-  await walk('right', () => find('CC_nodeDoorFalse').scaleY < 0.1);
+  await walk('right', 350);
   await wait(2);
   await leap('left');
   await walk('left', -60);

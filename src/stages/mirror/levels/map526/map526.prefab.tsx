@@ -2,6 +2,7 @@ import { BoxCollider, CircleCollider, RigidBody } from '@/engine';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  AnswersTry,
   BumpBlock,
   ExitDoor,
   FalseDoor,
@@ -11,6 +12,7 @@ import {
   LetHeroPass,
   Picture,
   Plant,
+  Retort,
   Sign,
   Title,
   Trigger,
@@ -19,6 +21,7 @@ import { CaveWall } from '@/sets/shaft';
 import { Gift, LOOSE_WIDTH, LooseGround, Sprout, Tree } from '@/sets/treeLift';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { CELLAR_DEPTH } from './map526';
+import { PaintedDoor } from './map526.aside';
 
 /** Of the bed that is never dunged, and of the one on the loose ground. */
 const BEDS = { first: -60, second: 128 };
@@ -51,7 +54,7 @@ export const map526 = (
 
     <Plant kind="sunflower" x={470} y={LEDGE_Y} />
     <Sign x={360} y={LEDGE_Y} text="门在楼下" />
-    <FalseDoor name="CC_nodeDoorFalse" look="doorWood" x={360} y={LEDGE_Y} />
+    <FalseDoor look="doorWood" x={360} y={LEDGE_Y} />
 
     <Ground name="cellar" place="cave" y={CELLAR.floor} />
     <Plant kind="mushroom" x={-120} y={CELLAR.floor} />
@@ -67,7 +70,10 @@ export const map526 = (
     />
 
     <BumpBlock x={-170} />
-    <Gift name="CC_node2" picture="2d/game/garden/dung" {...DUNG} width={60} height={60} />
+    <Gift name="CC_node2" picture="2d/game/garden/dung" {...DUNG} width={60} height={60}>
+      <AnswersTry />
+      <Retort line={'别摸我，\n我臭~'} />
+    </Gift>
     <Trigger {...DUNG} width={50} height={50} msgId={GameMsgIds.map3} count={1} />
     <Hero x={-385} />
     <Gift name="CC_node1" picture="2d/game/garden/seed" width={64} height={56} active={false}>
@@ -76,5 +82,6 @@ export const map526 = (
       <LetHeroPass />
       <GameBodyMsg3 msgId={GameMsgIds.map2} />
     </Gift>
+    <PaintedDoor />
   </MirrorLevel>
 );

@@ -1,22 +1,18 @@
-import { call, on, quadIn, RigidBody, scaleTo, seq, tweenTo, until } from '@/engine';
+import { call, RigidBody, scaleTo, seq } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
-  act,
   changeLook,
   cutScene,
   flyInto,
   type Line,
-  overlaps,
   popOut,
   remark,
   say,
-  sound,
   startOver,
   WithinReach,
-  wobble,
 } from '@/level/kit';
 import { growTree, onPulledOut, sprout } from '@/sets/treeLift';
 
@@ -24,22 +20,18 @@ import { growTree, onPulledOut, sprout } from '@/sets/treeLift';
 export const CELLAR_DEPTH = 384;
 /** Pixels by which the camera lags behind at first, and the seconds in which it catches up. */
 const LAG = { way: 280, seconds: 100 / 60 };
-const TOPPLE_SOUND = 252;
 /** Behind the shaft's back wall, before the dyed backdrop. */
 const IN_THE_EARTH = -91;
 const LINES = {
   empty: '没有了？',
   pulled: startOver('越拔越糟……\n重来吧！'),
   wrongBed: startOver('肥料不在这块地……\n重来吧！'),
-  dung: '别用手，用头顶~',
-  door: '门是画的？！',
 };
 
 /** 新拔苗助长 He sows for himself, and only one bed is dunged. The tree lifts him to a painted door: the real one is below. */
 export class map526 extends mapBase {
   node1 = bind();
   node2 = bind();
-  nodeDoorFalse = bind();
   nodeFlower2 = bind();
   nodeFlower3 = bind();
   nodeGroud = bind();
@@ -57,18 +49,12 @@ export class map526 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    registerTouchHandler(this.node2, ({ name }) => {
-      if (name !== 'began') return;
-      wobble(this.node2);
-      remark(this.node2, LINES.dung);
-    });
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
       [GameMsgStrs[GameMsgIds.map3]]: this.onMsgGameMap3,
       [GameMsgStrs[GameMsgIds.map4]]: this.onMsgGameMap4,
     });
-    this._awaitAtFalseDoor();
   }
 
   // --- the seed
@@ -151,22 +137,7 @@ export class map526 extends mapBase {
     for (const node of [this.nodeTree, this.nodeGroud]) node.y += event.getDeltaY();
   }
 
-  // --- above and below
-
-  private _awaitAtFalseDoor(): void {
-    const { nodeDoorFalse: door, nodeRole: hero } = this;
-    cutScene(
-      this,
-      until(() => overlaps(hero, door)),
-      // Here he leaves the sign behind it in sight.
-      call(() => this.controls.releaseAll()),
-      act(
-        on(door, tweenTo(0.3, { scaleY: 0.08 }).ease(quadIn)),
-        sound(TOPPLE_SOUND),
-        say(hero, LINES.door),
-      ),
-    );
-  }
+  // --- below
 
   onMsgGameMap4(): void {
     this._bCameraFollow = true;

@@ -3,7 +3,7 @@ import type { Play } from '@/play/play';
 export const win: Play = async ({ touch, until, walk, wait, hero }) => {
   const finger = await touch(hero);
   await finger.moveBy(40, 160);
-  await finger.moveTo({ x: 230, y: -40 }, 0.8);
+  await finger.moveTo({ x: 90, y: -40 }, 0.8);
   await finger.moveBy(0, 200, 11 / 60);
   await finger.lift();
   await until(() => hero.y > 790, 'he flies through the gallery', 2);

@@ -1,12 +1,11 @@
 import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
   CameraFollow,
+  CardView,
   Drift,
   ExitDoor,
-  FAR,
   FlipBook,
   FromAbove,
   GROUND_Y,
@@ -19,16 +18,18 @@ import {
   Sign,
   SpeechBubble,
   Title,
-  Trigger,
 } from '@/level/kit';
 import { HandLooks, HeartLook, LAVA, Lava } from '@/sets/hand';
 import { Painted } from '@/sets/shaft';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { CEILING } from './map527';
+import { DayOff } from './map527.aside';
 
 const HAND_X = -275;
 /** The gallery with the door, far above the screen. */
-const GALLERY = { from: 20, y: 780 };
+const GALLERY = { from: -40, y: 780 };
+/** Up there the camera keeps him near the upper edge, where the buttons are farther to the right. */
+const DOOR_X = 210;
 const CHAINS_X = [250, 470];
 const LAMPS = [
   { x: -320, y: 450 },
@@ -107,16 +108,8 @@ export const map527 = (
       <Painted text={text} x={i % 2 ? -200 : 100} y={420 + 130 * i} />
     ))}
     <Gallery />
-    <Prop picture="barrel" x={70} y={GALLERY.y} />
-    <ExitDoor x={360} y={GALLERY.y} />
-    <Trigger
-      x={FAR / 2}
-      y={GALLERY.y + 90}
-      width={FAR}
-      height={20}
-      msgId={GameMsgIds.map1}
-      count={1}
-    />
+    <Prop picture="barrel" x={20} y={GALLERY.y} />
+    <ExitDoor x={DOOR_X} y={GALLERY.y} />
     <Ground name="roof" y={CEILING + 400} bare />
     <Lava />
     <Ground to={-LAVA} />
@@ -130,5 +123,7 @@ export const map527 = (
     <node name="CC_nodeHeart" y={40} width={90} height={90}>
       <HeartLook />
     </node>
+    <DayOff />
+    <CardView above={90} width={680} />
   </MirrorLevel>
 );

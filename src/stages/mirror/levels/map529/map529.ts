@@ -1,16 +1,14 @@
-import { all, call, clone, delay, jumpTo, type Node, scaleTo } from '@/engine';
+import { all, clone, jumpTo, type Node, scaleTo } from '@/engine';
 import { bind, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, GROUND_Y, onTap, remark, startOver, TRIED, wobble } from '@/level/kit';
+import { GROUND_Y, onTap, remark, startOver, TRIED, wobble } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 
 /** Of the crate that it came out of. */
 const SHRINK = 0.9;
-/** Seconds for which the key's crate is seen before it bursts. */
-const GLIMPSE = 0.25;
 const KNOCK_SOUND = 106;
 /** What a crate says to a knock. */
 const LIES = { first: '钥匙？\n就在我里头！', next: '刚才那个骗你，\n我才是真的！' };
@@ -73,11 +71,7 @@ export class map529 extends mapBase {
     const { node: crate } = this.nodeBoxKey;
     if (crate.opacity > 0 || !mgrGame.isAtBottom(crate, this.nodeRole)) return;
     crate.opacity = 255;
-    cutScene(
-      this,
-      delay(GLIMPSE),
-      call(() => this.nodeBoxKey.doBroken()),
-    );
+    this.nodeBoxKey.doBroken();
   }
 
   private _freeKey(): void {
