@@ -21,6 +21,7 @@ import {
   Walls,
 } from '@/level/kit';
 import { HighSky, MirrorLevel } from '@/stages/mirror/kit';
+import { FallsShort } from './map531.aside';
 import { ScreenChase } from './ScreenChase';
 
 const SHORE_X = -300;
@@ -77,5 +78,6 @@ export const map531 = (
     <Sea x={512} y={-215} width={3200} />
     <Ground to={SHORE_X} />
     <Hero x={-390} />
+    <FallsShort />
   </MirrorLevel>
 );

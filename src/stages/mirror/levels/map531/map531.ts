@@ -11,10 +11,6 @@ const JUMP_SPEED = 650;
 const BECKON_EVERY = 4;
 /** Pixels by which the exit dodges him. */
 const SLIP = 120;
-/** Beyond this x he is over the open sea, and so many pixels down he sees that he won't get across. */
-const SHORT = { x: 290, drop: 70 };
-/** Height of the only cloud from which one can walk to the exit. */
-const TAKE_OFF = 450;
 /** Heights of the island's top at which it meets the sea, and is gone. */
 const SEA = { surface: -215, deep: -420 };
 
@@ -28,9 +24,6 @@ export class map531 extends mapBase {
   nodePlatform2 = bind();
 
   private _bFalling = false;
-  /** Height at which he stood last. */
-  private _stoodAt = 0;
-  private _bMissed = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -59,18 +52,6 @@ export class map531 extends mapBase {
       until(() => hero.x < island.x && this._role.jumpCount === 0 && hero.y > SEA.surface),
       call(() => remark(hero, startOver('岛沉了，只好重来'))),
     );
-  }
-
-  override update(dt: number): void {
-    super.update(dt);
-    if (!this._role || this._bMissed) return;
-    const { nodeRole: hero, _role: role } = this;
-    const bJumps = role.jumpCount > 0;
-    if (!bJumps && Math.abs(role.velocity.y) < 1) this._stoodAt = hero.y;
-    this._bMissed = hero.x > SHORT.x && hero.y < this._stoodAt - SHORT.drop;
-    if (!this._bMissed) return;
-    if (this._stoodAt < TAKE_OFF) remark(hero, '不够高，\n飞不到对岸！', 0.8);
-    else if (bJumps) remark(hero, '跳过头啦！', 0.8);
   }
 
   onMsgGameMap2(): void {

@@ -19,6 +19,6 @@ export const winAfterMutingInVain: Play = async (player) => {
     await tap(button);
     await wait(0.5);
   }
-  await until(() => sees('CC_nodeWall') && sees('speech'), 'the speaker jeers', 1);
+  await until(() => sees('CC_nodeWall'), 'the noise goes on', 1);
   await win(player);
 };

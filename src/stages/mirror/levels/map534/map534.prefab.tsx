@@ -17,10 +17,11 @@ import {
 } from '@/level/kit';
 import { House, Loudspeaker, Noise, WINDOWS } from '@/sets/noise';
 import { MirrorLevel } from '@/stages/mirror/kit';
+import { Jeers } from './map534.aside';
 
 const SPEAKER_X = 270;
 const HOUSE_X = -245;
-const DOOR = { x: -450, y: GROUND_Y };
+const DOOR = { x: -460, y: GROUND_Y };
 
 export const map534 = (
   <MirrorLevel name="map534" place="night" entry={false} cat={false}>
@@ -64,5 +65,6 @@ export const map534 = (
       </Picture>
     </node>
     <Hero x={-60} />
+    <Jeers />
   </MirrorLevel>
 );

@@ -17,21 +17,8 @@ import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import {
-  appear,
-  cutScene,
-  Lively,
-  onTap,
-  play,
-  remark,
-  say,
-  TRIED,
-  vanish,
-  walkTo,
-  wobble,
-} from '@/level/kit';
+import { appear, cutScene, Lively, play, say, vanish, walkTo } from '@/level/kit';
 import { coverEars, uncoverEars } from '@/sets/noise';
-import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** What she says each time that she still keeps her temper. */
 const PATIENCE = ['谁呀？', '怎么又敲？', '还让不让人睡了！', '再敲一次试试！'];
@@ -49,7 +36,6 @@ export class map534 extends mapBase {
   nodeGirl = bind();
   nodeMR = bind();
   nodeMonster = bind();
-  nodeSpeaker = bind();
   nodeSufferer = bind();
   nodeVoice = bind();
   nodeWall = bind();
@@ -63,27 +49,8 @@ export class map534 extends mapBase {
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map3]]: () => coverEars(this),
       [GameMsgStrs[GameMsgIds.map4]]: () => uncoverEars(this),
-      [GameMsgStrs[GameMsgIds.btnVoice]]: this._defySilence,
     });
-    onTap(this.nodeSpeaker, () => this._jeer('没人管得了我！'));
-    this.nodeBattery.on(TRIED, () => this._jeer('电池焊死了，抠不下来！'));
-    this.nodeSufferer.on(TRIED, () => this._complain());
-    cutScene(
-      this,
-      delay(3),
-      call(() => this._clickCount > 0 || this._complain()),
-    );
   }
-
-  private _complain(): void {
-    remark(
-      this.nodeSufferer,
-      this.nodeVoice.active ? '隔壁奶奶怎么\n还睡得着？' : '世界清静了~',
-      2,
-    );
-  }
-
-  // --- the neighbour
 
   onMsgGameMap1(): void {
     const { nodeDoorFalse: door, nodeGirl: girl } = this;
@@ -124,7 +91,6 @@ export class map534 extends mapBase {
       vanish(this.nodeVoice, wall, this.nodeBattery),
       call(() => (this.nodeCone.enabled = false)),
       play(this.nodeSufferer, 'idle'),
-      call(() => this._complain()),
       call(() => this.nodeDoorEnd.doOpen()),
       appear(culprit),
       play(culprit, 'daodi2'),
@@ -144,17 +110,5 @@ export class map534 extends mapBase {
       delay(0.3),
       vanish(girl),
     ];
-  }
-
-  // --- the noise
-
-  /** The words stay until the pause menu no longer hides them. */
-  private _defySilence(): void {
-    if (mgrSound.getMusicVolmue() <= 0) this._jeer('静音也没用，我自带电池！', 5);
-  }
-
-  private _jeer(line: string, hold?: number): void {
-    wobble(this.nodeSpeaker);
-    if (this.nodeVoice.active) remark(this.nodeSpeaker, line, hold);
   }
 }

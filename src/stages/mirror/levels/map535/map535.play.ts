@@ -26,7 +26,7 @@ const swimHalfway: Play = async (player) => {
 export const win: Play = async (player) => {
   await swimHalfway(player);
   await player.drag('CC_nodeQt', 'CC_nodeRole');
-  await dive(player, -246);
+  await dive(player, -230);
   await player.walk('right');
 };
 

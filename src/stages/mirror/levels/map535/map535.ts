@@ -47,7 +47,7 @@ const GASPING = 0.35;
 const GAUGE = { x: 60, turnsAt: 400 };
 /** The exit is entered on the sea bed only: its top reaches into the lower lane. */
 const THRESHOLD = { height: 16, offsetY: 8 };
-const PUMPED = { width: 60, height: 100, offsetY: 50 };
+const PUMPED = { width: 60, height: 100, offsetY: 35 };
 
 /** 潜泳 Who lays the diving pad bare floods the bay and lets the sharks out. One breath isn't enough to get around them. */
 export class map535 extends mapBase {
