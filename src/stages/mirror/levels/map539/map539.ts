@@ -12,7 +12,7 @@ import {
   tweenTo,
   until,
 } from '@/engine';
-import { bind } from '@/framework';
+import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -33,13 +33,15 @@ import {
 import { isSliding, slide } from '@/sets/ice';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { ICE, standsOnIce } from '@/stages/mirror/kit/PierPond';
-import { LogBridge } from './LogBridge';
 import { WoodPile } from './WoodPile';
 
 /** Pixels to the left of the fire within which it warms him. */
 const WARM = 85;
-/** Height at which a log lands. */
-const LOG_Y = -132;
+/** A log lands up to so many pixels to either side, but neither off the screen nor past the pier. */
+const LOG = { y: -132, scatter: 200, left: -460, right: ICE.to - 40 };
+/** The ends of bank and pier, as if they were logs, and the pixels from one middle to the next that he can leap. */
+const SHORES = [ICE.from - 60, ICE.to + 60];
+const LEAP = 400;
 /** Pixels and seconds by which the melt water rises, up to the logs. */
 const FLOOD = { height: 26, seconds: 0.4 };
 const HISS_SOUND = 311;
@@ -57,7 +59,6 @@ export class map539 extends mapBase {
   /** The ice has melted. */
   private bIce = false;
   private _bRoleBianHong = false;
-  private readonly _bridge = new LogBridge();
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -83,16 +84,21 @@ export class map539 extends mapBase {
   diaoMuTou(): void {
     const pile = this.nodeFire.node;
     const log = this.nodeLayer.addChild(clone(this.nodeMuTou));
-    const x = this._bridge.placeLog(pile.x);
+    const x = Tools.clampf(pile.x + Tools.random(-LOG.scatter, LOG.scatter), LOG.left, LOG.right);
     log.name = 'log';
     log.setPosition(pile.x, pile.y);
     log.active = true;
     cutScene(
       this,
-      on(log, jumpTo(0.3, x, LOG_Y, 50)),
+      on(log, jumpTo(0.3, x, LOG.y, 50)),
       call(() => setBodily(log, true)),
     );
-    if (this._bridge.isWhole) remark(this.nodeRole, '铺满了！\n可冰不化还是滑', 2.5);
+  }
+
+  /** He gets across, be it from log to log. */
+  private _isCrossable(): boolean {
+    const middles = [...SHORES, ...this.nodeLayer.children.map(({ x }) => x)].sort((a, b) => a - b);
+    return middles.every((x, i) => i === 0 || x - middles[i - 1] <= LEAP);
   }
 
   private _warmUp(): void {
@@ -150,13 +156,13 @@ export class map539 extends mapBase {
   }
 
   private _slip(): void {
-    const line = this._bridge.isBegun ? '木头底下还是冰！' : '哇，好滑！';
+    const line = this.nodeLayer.children.length ? '木头底下还是冰！' : '哇，好滑！';
     cutScene(this, slide(this.nodeRole), say(this.nodeRole, line, { hold: 0.6 }));
   }
 
   private _meltByFire(): void {
     this._melt();
-    if (this._bridge.isCrossable) return;
+    if (this._isCrossable()) return;
     const lines = ['底下没木筏？！', startOver('水上空荡荡的\n……重来吧')];
     cutScene(this, delay(1), say(this.nodeRole, lines));
   }

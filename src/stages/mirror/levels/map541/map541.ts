@@ -43,6 +43,8 @@ import { Drilling } from './Safe';
 const CLANG_SOUND = 130;
 /** What is carried stays between these. */
 const REACH = { left: -450, right: 450, top: 200 };
+/** Pixels above the middle of the cone at which the safe's foot rests. */
+const PERCH = 30;
 /** Pixels of a swipe that sets the safe spinning. */
 const SWIPE = 50;
 /** Pixels beside the safe from which a swipe may begin. */
@@ -98,7 +100,7 @@ export class map541 extends mapBase {
   private _letCarry(): void {
     const { luZhang: cone } = this;
     const safe = this.nodeBaoXianXiang.node;
-    const point = { x: 0, y: cone.height + safe.height / 2 - 10 };
+    const point = { x: 0, y: (cone.height + safe.height) / 2 + PERCH };
     setBodily(safe, true);
     dragAndDrop(safe, {
       threshold: 10,
@@ -111,7 +113,10 @@ export class map541 extends mapBase {
           onDrop: () => this._perch(),
         },
       ],
-      miss: 'fall',
+      // It stays where it is let go, until there is something that it could fall on.
+      get miss() {
+        return cone.active ? 'fall' : 'stay';
+      },
       onTap: () => this._withstand(safe, '手指更不行'),
     });
   }

@@ -23,7 +23,7 @@ export const win: Play = async (player) => {
   await smashCrate(player, 0);
   await pushDoorIn(player);
   await wait(0.6);
-  await walk('left', 130);
+  await walk('left', 0);
   await wait(1.2);
   await walk('right', 170);
   await leap('right');

@@ -3,7 +3,6 @@ import {
   delay,
   fadeIn,
   fadeOut,
-  jumpTo,
   meanwhile,
   moveBy,
   moveTo,
@@ -40,8 +39,6 @@ import { PIT } from './Returning';
 const TAP_LOCK = 0.5;
 /** Between these the hero can get behind the safe. */
 const SAFE_RANGE = { from: -265, to: PIT.to - 50 };
-/** Pixels that the key jumps out from under the door, towards the pit. */
-const KEY_HOP = 120;
 const SOUND = { burst: 107, thud: 134 };
 
 /** 钥匙在最安全的地方: in a safe, in a crate. What falls into the pit comes down from the sky, and a door is heavy. */
@@ -106,7 +103,6 @@ export class map544 extends mapBase {
       this,
       call(() => burst(safe, SOUND.burst)),
       appear(key),
-      on(key, jumpTo(0.4, safe.x + KEY_HOP, GROUND_Y + 50, 90)),
     );
   }
 

@@ -1,4 +1,4 @@
-import { meanwhile, on, Sprite, tweenTo, until } from '@/engine';
+import { delay, meanwhile, on, Sprite, tweenTo, until } from '@/engine';
 import { Aside, GROUND_Y, say, sound } from '@/level/kit';
 import type { map545 } from './map545';
 
@@ -24,13 +24,20 @@ export const Creaks = () => (
 
 class Frighten extends Aside {
   override during(level: map545) {
-    const { nodeRole: hero, nodeWarden: warden } = level;
+    const hero = level.nodeRole;
+    const warden = level.find('warden')!;
     const creaks = CREAKS.flatMap(({ x, size, line }) => [
       until(() => hero.x > x),
       sound(CRACK_SOUND),
       meanwhile(say(hero, line, { hold: 0.5, below: true })),
       on(level.find(`creak${x}`)!, tweenTo(0.2, size)),
     ]);
-    return [until(() => level._bXiaoXin), ...creaks, say(warden, '够小心！\n过去吧')];
+    return [
+      delay(1),
+      meanwhile(say(warden, '冰很薄，\n要小心！', { hold: 2 })),
+      until(() => level._bXiaoXin),
+      ...creaks,
+      say(warden, '够小心！\n过去吧'),
+    ];
   }
 }

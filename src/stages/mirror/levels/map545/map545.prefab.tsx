@@ -25,7 +25,7 @@ export const map545 = (
     <node name="CC_nodeLieFeng" anchorY={1} active={false}>
       <Sprite path="2d/map545/crack" sizeMode="custom" />
     </node>
-    <Prop name="CC_nodeWarden" picture="2d/map545/penguin" x={458} y={55} />
+    <Prop name="warden" picture="2d/map545/penguin" x={458} y={55} retort={'冰很薄，\n要小心！'} />
     <Camp fire="还是搬不动" roast={'别学我……\n我就是不小心'} />
     <Creaks />
     <Hero x={-392} />

@@ -29,7 +29,6 @@ import {
   remark,
   say,
   sound,
-  TRIED,
   vanish,
   wear,
 } from '@/level/kit';
@@ -55,7 +54,6 @@ export class map545 extends mapBase {
   nodeRain = bind();
   nodeRoadblock = bind();
   nodeSeed = bind();
-  nodeWarden = bind();
   nodeXiaoXin = bind();
 
   _bXiaoXin = false;
@@ -74,9 +72,6 @@ export class map545 extends mapBase {
       },
       onMiss: () => remark(hero, '该小心的是我吧？'),
     });
-    const warnHim = () => remark(this.nodeWarden, '冰很薄，\n要小心！', 2);
-    this.nodeWarden.on(TRIED, warnHim);
-    cutScene(this, delay(1), call(warnHim));
   }
 
   private _takeCare(): void {

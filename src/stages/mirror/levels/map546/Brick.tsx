@@ -1,15 +1,5 @@
-import {
-  BoxCollider,
-  type Collider,
-  Component,
-  type Contact,
-  delay,
-  destroySelf,
-  fadeOut,
-  RigidBody,
-  seq,
-} from '@/engine';
-import { Draggable, LetHeroPass, Picture } from '@/level/kit';
+import { BoxCollider, type Collider, Component, type Contact, RigidBody } from '@/engine';
+import { Draggable, LetHeroPass, Picture, setBodily } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
@@ -42,7 +32,14 @@ export class Brittle extends Component {
     whole.active = false;
     pieces.active = true;
     mgrSound.play(CRUMBLE_SOUND);
-    this.node.runAction(seq(delay(1), fadeOut(0.3), destroySelf()));
+    if (this.node.y < LOST) setBodily(this.node, false);
+    else this._letThrough();
+  }
+
+  private _letThrough(): void {
+    const shape = this.node.getComponent(BoxCollider)!;
+    shape.sensor = true;
+    shape.apply();
   }
 }
 
@@ -50,7 +47,7 @@ export const Brick = () => (
   <node name="CC_nodeZhuanKuai" width={72} height={60} active={false}>
     <Picture path="2d/map546/brick" />
     <Picture path="2d/map546/rubble" active={false} />
-    <RigidBody gravityScale={3} fixedRotation />
+    <RigidBody fixedRotation />
     <BoxCollider width={60} height={30} friction={1} />
     <LetHeroPass />
     <Brittle />

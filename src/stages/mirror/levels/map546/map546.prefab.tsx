@@ -125,8 +125,8 @@ export const map546 = (
     <Trigger name="CC_nodeTrigger" x={CHASM.to + 70} y={GROUND_Y + 100} />
     <node name="CC_nodeShaft" x={(SHAFT.from + SHAFT.to) / 2} />
     <Panel />
-    <node name="CC_nodeLayer" />
     <BrickBox />
+    <node name="CC_nodeLayer" />
     <Brick />
     <Hero x={-318} bottomLimit={-768} />
     <OldRoad />

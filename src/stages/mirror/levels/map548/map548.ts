@@ -37,8 +37,6 @@ import { crush, shuffle } from '@/sets/hats';
 import { Squashable } from './Hat';
 import { playPengPeng } from './playPengPeng';
 
-/** Seconds in which the player sees what there is, while the buttons come in. */
-const FIRST_LOOK = 0.8;
 /** Pixels that a hat is lifted. */
 const LIFT = 90;
 const FED = 1.5;
@@ -86,7 +84,7 @@ export class map548 extends mapBase {
     this.disableRoleMove();
     cutScene(
       this,
-      delay(FIRST_LOOK + 0.6),
+      delay(0.6),
       move(-LIFT),
       vanish(...this.nodeFood, this.nodeKey),
       delay(0.2),
@@ -219,7 +217,7 @@ export class map548 extends mapBase {
       this,
       this._rest(false),
       appear(key, this.nodeFood[(touchedHat + 2) % hats.length]),
-      all(...hats.map((hat) => on(hat, moveBy(0.5, 0, 600).ease(easeOut(1.5))))),
+      all(...hats.map((hat) => on(hat, moveBy(0.5, 0, 500).ease(easeOut(1.5))))),
       vanish(...hats),
     );
   }
