@@ -18,7 +18,6 @@ export class map3004 extends LineLevel {
   nodeTriggerPos = bind();
   nodeJudge = bindSeries();
 
-  override complaint = '我的门呢？重来吧';
   override taunt = ['CC_nodeJudge1', '门十分，你零分！'] as const;
   override cheer = '没溅水花，满分！';
 

@@ -9,7 +9,6 @@ export class map3008 extends LineLevel {
   nodeMonster2 = bind();
   nodeClouds = bind();
 
-  override complaint = '路被堵死了，重来吧';
   override taunt = ['CC_nodeMonster1', '好玩！再来一次！'] as const;
 
   private get _fallers(): Node[] {

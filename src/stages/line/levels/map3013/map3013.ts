@@ -15,7 +15,6 @@ export class map3013 extends LineLevel {
   nodeDoorEnd = bind();
   nodeTriggerPos = bind();
 
-  override complaint = '它都不喘气的？重来吧';
   override taunt = ['CC_nodeDoorEnd', '我热身好了，再来？'] as const;
 
   private _bDoorAction = false;
@@ -39,6 +38,7 @@ export class map3013 extends LineLevel {
   private _startleDoor(): void {
     this._bDoorAction = true;
     this._bDoorMove = true;
+    this.complaint = '它都不喘气的？重来吧';
     animate(this.nodeDoorEnd, 'walk');
     cutScene(
       this,

@@ -9,7 +9,6 @@ export class map3014 extends LineLevel {
   nodeThorn = bindSeries();
   nodeBlack = bind(Dark);
 
-  override complaint = '石头挡道了，重来吧';
   override taunt = ['CC_nodeWall1', '那坑是我的床，别抢！'] as const;
 
   /** The door, and the stones in their beds. */

@@ -16,7 +16,7 @@ export class map3016 extends LineLevel {
   nodeSpring = bind();
 
   override complaint = '爬不上去呀，重来吧';
-  override taunt = '我看见月亮了！';
+  override taunt = ['CC_nodeSpring', '我还没使劲呢~'] as const;
   override cheer = '这就到了？太空呢？';
 
   private _somersault: Somersault = null!;

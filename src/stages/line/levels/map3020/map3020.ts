@@ -92,7 +92,7 @@ export class map3020 extends LineLevel {
     const xs = pointsOf(this.nodePhysicLine).map(({ x }) => x);
     const reach = Math.max(...xs) - Math.min(...xs);
     if (reach >= REACH.enough) return;
-    const line = reach > REACH.nearly ? '就差一点点！再长些嘛' : '这么短，够不着我！';
+    const line = reach > REACH.nearly ? '就差一点点！嘿嘿' : '这么短，够不着我！';
     remark(this.nodeRoleMonster, line, 1.6);
   }
 

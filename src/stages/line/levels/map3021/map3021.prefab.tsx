@@ -5,6 +5,7 @@ import { LetPenPass } from '@/level/components/LetPenPass';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { AnswersTry, Figure, Ground, Prop, Retort } from '@/level/kit';
 import { Hint, LineStage, Walker } from '@/stages/line/kit';
+import { Backboard } from './map3021.aside';
 
 const COURT = -230;
 const WALL = { from: 250, y: -10 };
@@ -79,6 +80,7 @@ export const map3021 = (
       <Retort line="没篮板，扔也白扔~" by={ref('CC_nodeGuard')} />
     </node>
     <Hoop />
+    <Backboard />
     <Hint
       first={[
         [284, WALL.y + 26],

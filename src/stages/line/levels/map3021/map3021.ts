@@ -1,5 +1,6 @@
 import { call, delay, elasticOut, type Node, on, rotateTo, scaleTo } from '@/engine';
 import { bind } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
 import { cutScene, play, pose, relax, remark, sound, win } from '@/level/kit';
@@ -20,7 +21,6 @@ export class map3021 extends LineLevel {
   nodeGuard = bind();
 
   override complaint = '';
-  override cheer = ['CC_nodeGuard', '第二块了！赔！'] as const;
 
   private _bCrossUp = false;
 
@@ -33,6 +33,11 @@ export class map3021 extends LineLevel {
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
     });
+  }
+
+  /** Thrower, basket and backboard. */
+  override get winView(): WinView {
+    return this.wholeView;
   }
 
   private _hangInTheAir(): void {
@@ -57,7 +62,7 @@ export class map3021 extends LineLevel {
   private _mock(): void {
     if (this._bEnd) return;
     cutScene(this, play(this.nodeGuard, 'dance'));
-    remark(this.nodeGuard, '没有篮板也敢投？', 3);
+    remark(this.nodeGuard, '这也叫投篮？', 3);
   }
 
   onToGround(): void {

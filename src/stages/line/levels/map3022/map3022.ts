@@ -16,7 +16,7 @@ export class map3022 extends LineLevel {
   nodeMonster = bind(Gun);
 
   override taunt = ['CC_nodeMonster', '疼吗？我可没用力~'] as const;
-  override cheer = '谢谢，我家不堵！';
+  override cheer = '这下真堵了……';
   override bHoldsOut = true;
 
   override init(): void {

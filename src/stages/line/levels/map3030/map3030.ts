@@ -21,7 +21,7 @@ export class map3030 extends UfoLevel {
   nodeMonster = bind();
   spriteMonster = bind();
 
-  override taunt = ['CC_nodeDoorFalseSpine', '下次记得先敲门！'] as const;
+  override taunt = ['CC_nodeDoorFalseSpine', '到我家住也行呀~'] as const;
   override cheer = ['', '终于到家啦！', BESIDE_HOME] as const;
   override drop = { velocity: DOWN };
 
