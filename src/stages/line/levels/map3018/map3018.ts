@@ -38,6 +38,8 @@ export class map3018 extends LineLevel {
   onMsgGameMap1(): void {
     if (this._bMoveCamera) return;
     this._bMoveCamera = true;
+    // Down there the title would be behind the ceiling.
+    this.find('labelDesc')!.zIndex = 1;
     this._role.bottomLimit = this.nodeTrigger.worldPosition.y - STOREY.height;
     this.getCameraNode().runAction(tweenTo(STOREY.seconds, { y: -STOREY.height }));
   }

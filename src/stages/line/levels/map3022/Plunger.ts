@@ -1,6 +1,6 @@
 import { type Collider, Component, type Contact } from '@/engine';
 import { screen } from '@/shell/frame/screen';
-import { bodyOf } from '@/stages/line/kit';
+import { bodyOf, MeetsStrokes } from '@/stages/line/kit';
 
 /** A rubber cup doesn't glance off: it stops and drops. */
 const SPENT = { gravityScale: 6, linearDamping: 6, angularDamping: 2 };
@@ -14,7 +14,8 @@ export class Plunger extends Component {
 
   /** A heap of them would be a ramp over any shield. */
   override onPreSolve(contact: Contact, _self: Collider, other: Collider): void {
-    if (other.node.getComponent(Plunger)) contact.disabled = true;
+    const { node } = other;
+    if (node.getComponent(Plunger) || node.getComponent(MeetsStrokes)) contact.disabled = true;
   }
 
   override update(): void {

@@ -2,7 +2,7 @@ import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { FAR, Ground, Prop } from '@/level/kit';
-import { Gunman, Hint, LineStage, Walker } from '@/stages/line/kit';
+import { Gunman, Hint, LineStage, MeetsStrokes, Walker } from '@/stages/line/kit';
 import { DRAIN } from './drain';
 import { HouseCall } from './map3022.aside';
 import { Plunger } from './Plunger';
@@ -24,6 +24,12 @@ export const map3022 = (
       <Sprite path="2d/map3022/drain" />
     </node>
     <Gunman who="worker" weapon="2d/map3022/launcher" barrel={80} x={390} y={TILES} facesLeft />
+    {/* A shield right at the muzzle would never slide. */}
+    <node name="muzzle" x={340} y={TILES + 50} width={150} height={100}>
+      <RigidBody type="static" />
+      <BoxCollider />
+      <MeetsStrokes />
+    </node>
     <Walker x={-310} y={TILES} />
     <node name="CC_nodeBulletParent">
       <node name="CC_nodeBullet" width={76} height={36} active={false}>

@@ -25,7 +25,7 @@ export const map3026 = (
     <Sign look="signRight" x={130} y={PATH} />
     <Sign text="没了" x={280} y={PATH} />
     <Platform x={300} y={ISLE} width={340} />
-    <Prop name="CC_nodeDoorstep" picture="2d/map3026/doorstep" x={DOOR_X} y={ISLE - 4} />
+    <Prop picture="2d/map3026/doorstep" x={DOOR_X} y={ISLE - 4} />
     <ExitDoor x={DOOR_X} y={ISLE} active={false} />
     <node name="CC_nodeBirds" x={DOOR_X} y={ISLE}>
       {PERCHES.map((perch) => (
