@@ -22,9 +22,9 @@ class CarriedOnceLit extends Component {
 }
 
 /** Goes into a fire whose first child is the flame. Once that burns the finger carries it; let go, it falls. */
-export const LooseFire = () => (
+export const LooseFire = ({ gravityScale = 3 }) => (
   <>
-    <RigidBody gravityScale={3} fixedRotation />
+    <RigidBody gravityScale={gravityScale} fixedRotation />
     <BoxCollider width={50} height={70} offsetY={35} friction={1} />
     <LetHeroPass />
     <CarriedOnceLit />

@@ -92,7 +92,7 @@ export const map130 = (
       </Picture>
     </node>
     <Campfire name="CC_nodeGouHuo" x={FIRE_X} lit={false}>
-      <LooseFire />
+      <LooseFire gravityScale={1} />
     </Campfire>
     <Picture
       name="CC_nodeStick"
