@@ -24,7 +24,7 @@ async function make(player: LevelPlayer, order: string): Promise<void> {
 }
 
 async function serve(player: LevelPlayer, ...orders: string[]): Promise<void> {
-  await player.walk('left', -255);
+  await player.walk('left', -295);
   for (const order of orders) {
     await openFridge(player);
     await make(player, order);

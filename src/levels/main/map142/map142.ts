@@ -33,7 +33,7 @@ import { Sun } from './Sun';
 
 const LAST = ORDERS.length - 1;
 /** Pixels from the fridge within which he can open it. */
-const REACH = 100;
+const REACH = 60;
 /** Where customers leave, and how far the last one gets in the heat. */
 const WAY = { out: 700, heatstroke: 400 };
 
@@ -96,7 +96,7 @@ export class map142 extends mapBase {
     }
     this._tell(
       appear(this._customer),
-      walkTo(this._customer, this.nodeNpcTaskPoint, { seconds: 0.7, gait: 'run' }),
+      walkTo(this._customer, this.nodeNpcTaskPoint, { seconds: 0.7 }),
       playDangDang(this.nodeDingDing.find('dangdang')!),
       delay(0.1),
       call(() => showLevelTip('去冰箱制作冰淇淋', UNDERFOOT)),
@@ -169,7 +169,7 @@ export class map142 extends mapBase {
     cutScene(
       this,
       lockHero(),
-      pose(who, 'bianhong'),
+      relax(who),
       delay(1),
       call(() => void (figureOf(who)!.skin = 'normal1')),
       knockDown(who, { falls: 'forward', pop: false }),

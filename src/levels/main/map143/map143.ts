@@ -220,7 +220,7 @@ export class map143 extends mapBase {
       delay(1.3),
       seat(hero, this.nodeSeat, { pose: 'dance_yy2' }),
       call(() => this.labelProgrem.rollTo(0, 5)),
-      on(platform, moveTo(5, START_X, SUMMIT).ease(sineInOut)),
+      on(platform, moveTo(5, START_X, SUMMIT).ease(sineInOut), delay(0.3)),
       pose(hero, 'jump01', 'jump02'),
       hopTo(hero, door, { seconds: 0.6 }),
       call(() => hero.moveInto(door.parent!)),

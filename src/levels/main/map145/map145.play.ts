@@ -34,14 +34,14 @@ export const winByRain: Play = async (player) => {
   await walk('right');
 };
 
-/** The sea has run off, and the cloud is let go high above the bud. */
-export const winByRainFromAbove: Play = async (player) => {
+/** The sea has run off, and the cloud is let go where it was. */
+export const winByRainAfterTheEbb: Play = async (player) => {
   const { drag, jump, landed, leap, wait } = player;
   await drag('CC_nodeHammer', 'CC_nodeCloud');
   await wait(1.3);
   await drag('CC_nodeHammer', 'CC_nodeBreakGround');
   await wait(1.5);
-  await drag('CC_nodeCloud', { x: 217, y: 150 });
+  await drag('CC_nodeCloud', { x: 217, y: -100 });
   await wait(2.5);
   await fallAndWalk(player, 217);
   await jump();

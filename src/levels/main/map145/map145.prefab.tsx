@@ -127,7 +127,6 @@ export const map145 = (
       <Picture path="2d/map145/seaGlued" y={28} anchorY={1} />
     </Foothold>
     <node name="CC_nodeWaterCenter" {...SPAN} y={sea - 5} height={150} anchorY={1} />
-    <node name="CC_nodeOverWater" {...SPAN} y={bed} height={400} anchorY={0} />
     <Ground from={from - 20} to={to + 20} y={bed} place="underwater" flush />
     <Ground to={from} y={top} depth={500} />
     <Ground from={to} y={top} depth={500} />

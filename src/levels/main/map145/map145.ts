@@ -40,7 +40,6 @@ export class map145 extends mapBase {
   nodeWaterRoot = bind();
   nodeSharks = bind();
   nodeWaterCenter = bind();
-  nodeOverWater = bind();
   nodeWaterFreeze = bind();
   nodeFins = bind();
   nodeWave1 = bind();
@@ -115,7 +114,7 @@ export class map145 extends mapBase {
     cloud.holdStill();
     const free = () =>
       cloud.setFree(
-        this.nodeOverWater,
+        this.nodeWaterCenter,
         () => this._isLiquid,
         () => this.doWaterDown(),
       );

@@ -131,7 +131,7 @@ export class map147 extends mapBase {
     if (hero.y < GROUND_Y + 10) desk.bMounted = this._bSkew = false;
     else if (node === desk.node) {
       if (this._bSkew) desk.settle(desk.sideOf(hero));
-      else if (!desk.bMounted) desk.settle(0);
+      else if (!desk.bMounted) desk.deskState = 0;
       desk.bMounted = true;
     }
   }
@@ -162,7 +162,7 @@ export class map147 extends mapBase {
       this._unbody(),
       sound(SOUND.flung),
       pose(hero, 'flung'),
-      meanwhile(say(this.nodeGirl, '桌子是平的，\n当然直上直下！')),
+      meanwhile(say(this.nodeGirl, '只会直上直下，\n不会拐弯？')),
       on(hero, tweenTo(0.5, { y: 600 })),
       lose(1),
     );
