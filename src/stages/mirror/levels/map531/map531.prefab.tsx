@@ -14,7 +14,6 @@ import {
   Plant,
   Platform,
   Sea,
-  Sign,
   Soil,
   Title,
   Trigger,
@@ -67,7 +66,6 @@ export const map531 = (
     <Cloud name="cloud1" x={-265} y={30} width={200} />
     <Cloud name="cloud2" x={130} y={310} width={280} />
     <Cloud name="cloud3" {...LAST_CLOUD} width={260} />
-    <Sign x={LAST_CLOUD.x + 30} y={LAST_CLOUD.y} text="别跳" />
     <Island />
     <node name="CC_nodeGround" x={ROCK.x} y={GROUND_Y}>
       <Underside width={ROCK.width} />

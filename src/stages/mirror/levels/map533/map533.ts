@@ -12,7 +12,7 @@ export class map533 extends DanglingKeyLevel {
     yellow.addComponent(StaysInSight);
     const balloon = yellow.addComponent(Lightens, { hero });
     const lookAcross = () => {
-      if (!balloon.isTied) remark(hero, '好宽！我要是轻一点就好了');
+      if (!balloon.isTied) remark(hero, '好宽！\n我太重，跳不过去');
     };
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map2]]: lookAcross });
   }

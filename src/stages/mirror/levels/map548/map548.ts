@@ -128,7 +128,7 @@ export class map548 extends mapBase {
       monster.x = hat.x;
       cutScene(
         this,
-        appear(monster),
+        appear(food, monster),
         meanwhile(on(hat, moveBy(0.5, 0, LIFT))),
         crush(this.nodeBigMonsters),
       );
