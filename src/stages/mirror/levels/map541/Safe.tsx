@@ -71,7 +71,7 @@ export const Safe = () => (
     {/* What is let go in here comes down on its lid. */}
     <node name="overSafe" width={100} height={400} anchorY={0} />
     <Picture name="CC_nodeLieKai" path="2d/map541/safeSplit" active={false} />
-    <RigidBody type="static" enabled={false} />
+    <RigidBody type="static" gravityScale={3} fixedRotation enabled={false} />
     <BoxCollider width={90} height={94} friction={1} />
     <LetHeroPass />
     <Drilling />

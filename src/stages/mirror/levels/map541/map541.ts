@@ -8,6 +8,7 @@ import {
   type Node,
   on,
   put,
+  RigidBody,
   scaleTo,
   tweenTo,
 } from '@/engine';
@@ -100,6 +101,7 @@ export class map541 extends mapBase {
   private _letCarry(): void {
     const { luZhang: cone } = this;
     const safe = this.nodeBaoXianXiang.node;
+    const body = safe.getComponent(RigidBody)!;
     const point = { x: 0, y: (cone.height + safe.height) / 2 + PERCH };
     setBodily(safe, true);
     dragAndDrop(safe, {
@@ -113,10 +115,10 @@ export class map541 extends mapBase {
           onDrop: () => this._perch(),
         },
       ],
-      // It stays where it is let go, until there is something that it could fall on.
-      get miss() {
-        return cone.active ? 'fall' : 'stay';
-      },
+      // Where it is let go it stays, until there is something that it could fall on.
+      miss: 'stay',
+      onStart: () => void (body.type = 'static'),
+      onMiss: () => void (cone.active && (body.type = 'dynamic')),
       onTap: () => this._withstand(safe, '手指更不行'),
     });
   }
