@@ -64,6 +64,7 @@ export const map530 = (
       <Picture name="CC_nodeKeyInWindow" path="2d/game/common/key" y={100} scale={0.5}>
         <Lively sway={14} period={1.2} />
       </Picture>
+      <Retort line={'钥匙就一把，\n已经给你啦~'} />
     </ExitDoor>
     <Hero x={-40} />
     <InchByInch />

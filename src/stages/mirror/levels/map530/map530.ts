@@ -26,7 +26,6 @@ import {
   rattle,
   remark,
   sound,
-  TRIED,
   vanish,
 } from '@/level/kit';
 import type { PadKey } from '@/level/scene/Pads';
@@ -75,9 +74,7 @@ export class map530 extends mapBase {
     registerTouchHandler(this.nodeLockTouchArea, (event) => {
       if (event.isClick() || event.isPull()) this.onTouchLock();
     });
-    const { node: door } = this.nodeDoorEnd;
-    onTapOrPull(door, () => this.onTouchDoorEnd());
-    door.on(TRIED, () => remark(door, '钥匙就一把，\n已经给你啦~'));
+    onTapOrPull(this.nodeDoorEnd.node, () => this.onTouchDoorEnd());
     this._makeKeyLoose();
   }
 

@@ -116,13 +116,8 @@ export class map532 extends mapBase {
     this._bGirlShow = false;
     this._peek!.stop();
     this._thrown?.stop();
-    const march = forever(
-      seq(
-        delay(0.5),
-        call(() => this.genRole()),
-      ),
-    );
-    cutScene(this, hush(girl), ...visit(this), march);
+    const sendOne = call(() => this.genRole());
+    cutScene(this, hush(girl), ...visit(this), forever(seq(delay(0.5), sendOne)));
   }
 
   // --- their friends

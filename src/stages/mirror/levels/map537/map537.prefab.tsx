@@ -17,6 +17,7 @@ import { BackDoor, Hut, SideDoor } from '@/sets/hut';
 import { LoopSound } from '@/shell/sound/LoopSound';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { Draught } from './Draught';
+import { DoorsInVain } from './map537.aside';
 import { HOSE, PIPE_Y } from './pipe';
 
 const WIND_SOUND = 193;
@@ -110,5 +111,6 @@ export const map537 = (
     <Trigger name="onTheRoof" x={-60} y={200} height={380} msgId={GameMsgIds.map1} count={1} />
     <Trigger name="atTheHut" x={-135} y={-90} width={20} height={50} msgId={GameMsgIds.map4} />
     <Hero x={-245} />
+    <DoorsInVain />
   </MirrorLevel>
 );

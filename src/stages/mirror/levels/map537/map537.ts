@@ -44,7 +44,6 @@ import {
   setBodily,
   sound,
   startOver,
-  TRIED,
   vanish,
   wobble,
 } from '@/level/kit';
@@ -75,23 +74,19 @@ export class map537 extends mapBase<vGameScene> {
   nodeMenSpine = bind(GameDoor);
   nodeMonster = bind();
   nodeTigger = bind();
-  nodeTouchLeft = bind();
-  nodeTouchRight = bind();
   nodeXL = bind();
 
   private _bDoorOpen = false;
   private _bLink = false;
   private _bKeyCatch = false;
-  private _bMonsterCatch = false;
-  private _bMonsterShow = false;
+  _bMonsterCatch = false;
+  _bMonsterShow = false;
   private _bEnd = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     onTap(this.nodeDoorFalse, () => this.onTouchDoorFalse());
     registerTouchHandler(this.nodeGZ, this.onTouchGZ, this);
-    for (const door of [this.nodeTouchLeft, this.nodeTouchRight])
-      door.on(TRIED, () => this._mockDoors());
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
@@ -201,11 +196,6 @@ export class map537 extends mapBase<vGameScene> {
       ),
       call(() => this.updateXL()),
     );
-  }
-
-  private _mockDoors(): void {
-    if (!this._bMonsterShow || this._bMonsterCatch) return;
-    cutScene(this, say(this.nodeMonster, '顶门？这回我不跑了！', ASIDE));
   }
 
   // --- the hero's two ends

@@ -87,6 +87,7 @@ export const map544 = (
     <Heavy name="CC_nodeBaoXianXiang" height={94} active={false}>
       <Picture path="2d/game/site/safe" y={-1} anchorY={0} />
       <AnswersTry />
+      <Retort line={'敲不动，真安全！'} by={ref('CC_nodeRole')} />
     </Heavy>
     {/* It comes by the same way as all that falls into the pit. */}
     <Crate name="CC_nodeBox" x={(PIT.from + PIT.to) / 2} y={60} drag breaksFrom={-20}>

@@ -31,7 +31,6 @@ import {
   setBodily,
   sound,
   startOver,
-  TRIED,
 } from '@/level/kit';
 import { PIT } from './Returning';
 
@@ -57,7 +56,6 @@ export class map544 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const hero = this.nodeRole;
-    this.nodeBaoXianXiang.on(TRIED, () => remark(hero, '敲不动，真安全！'));
     registerTouchHandler(this.nodeDoorItem, (event) => {
       if (event.isClick()) this.onToucghDoorItem();
       else if (event.name === 'ended' || event.name === 'cancelled') remark(hero, '太重了，拎不动');

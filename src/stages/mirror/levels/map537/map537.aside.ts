@@ -1,0 +1,15 @@
+import { call } from '@/engine';
+import { Aside, remark, TRIED } from '@/level/kit';
+import type { map537 } from './map537';
+
+/** The doors that caught him in the main line. */
+export class DoorsInVain extends Aside {
+  override during(level: map537) {
+    const mock = () => {
+      if (level._bMonsterShow && !level._bMonsterCatch)
+        remark(level.nodeMonster, '顶门？这回我不跑了！', 1.4, { toThe: 'right' });
+    };
+    const listen = (side: string) => call(() => level.find(`CC_nodeTouch${side}`)!.on(TRIED, mock));
+    return [listen('Left'), listen('Right')];
+  }
+}
