@@ -65,7 +65,7 @@ export const walkOff = (sky: SkyNodes): Action => {
     face(figure, 'right'),
     meanwhile(say(figure, '嘿，不疼！')),
     delay(0.5),
-    walkTo(figure, figure.x + 600, { seconds: 1, gait: 'run' }),
+    walkTo(figure, figure.x + 400, { seconds: 1, gait: 'run' }),
     vanish(figure),
   );
 };

@@ -110,7 +110,7 @@ export class Fan extends Component {
     const loseBlade = () => {
       this._showBroken();
       blade.parent = this.underwater;
-      blade.worldPosition = node.worldPosition;
+      blade.worldPosition = node.convertToWorldSpaceAR({ x: -10, y: 30 });
       blade.active = true;
     };
     this.openFan = false;

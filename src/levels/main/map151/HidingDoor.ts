@@ -1,4 +1,14 @@
-import { Component, call, delay, fadeIn, fadeOut, meanwhile, type Node, on } from '@/engine';
+import {
+  type Action,
+  Component,
+  call,
+  delay,
+  fadeIn,
+  fadeOut,
+  meanwhile,
+  type Node,
+  on,
+} from '@/engine';
 import { Tools } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
 import { type CutScene, cutScene, face, lockHero, onTap, standsAt, walkTo } from '@/level/kit';
@@ -30,8 +40,7 @@ export class HidingDoor extends Component {
   }
 
   override update(): void {
-    if (this._door.bOpened && !this.isInUse && standsAt(this.hero, this.node, REACH))
-      this.onRoleGoInDoor();
+    if (this._door.bOpened && !this.isInUse && this._isHeThere) this.onRoleGoInDoor(this._stepUp());
   }
 
   override onDisable(): void {
@@ -44,15 +53,23 @@ export class HidingDoor extends Component {
     if (this._door.bOpened) this._door.doClose();
     else this._door.doOpen();
     if (this.bInside) this._comeOut();
+    else if (this._door.bOpened && this._isHeThere) this.onRoleGoInDoor(meanwhile(this._stepUp()));
   }
 
-  onRoleGoInDoor(): void {
-    const { hero, node } = this;
+  private get _isHeThere(): boolean {
+    return standsAt(this.hero, this.node, REACH);
+  }
+
+  private _stepUp(): Action {
+    return walkTo(this.hero, this.node, { seconds: 0.35 });
+  }
+
+  onRoleGoInDoor(steps: Action): void {
     this._passage = cutScene(
-      node,
+      this.node,
       lockHero(),
-      meanwhile(walkTo(hero, node, { seconds: 0.35 })),
-      on(hero, fadeOut(0.4)),
+      steps,
+      on(this.hero, fadeOut(0.4)),
       call(() => this._shut(true)),
     );
   }
@@ -61,9 +78,9 @@ export class HidingDoor extends Component {
     const { hero } = this;
     this._passage = cutScene(
       this.node,
-      face(hero, 'right'),
       on(hero, delay(0.3), fadeIn(0.4)),
       call(() => this._shut(false)),
+      face(hero, 'right'),
       call(() => this.onOut()),
     );
   }

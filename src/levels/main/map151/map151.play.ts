@@ -20,7 +20,7 @@ async function useDoor({ tap, wait }: LevelPlayer) {
 async function hide(player: LevelPlayer) {
   await useDoor(player);
   await player.walk('left', () => player.level.controls.isLocked('left'));
-  await player.wait(0.6);
+  await player.wait(0.9);
 }
 
 async function press({ tap, placeOf, wait }: LevelPlayer, button: number) {

@@ -164,7 +164,7 @@ export class map151 extends mapBase {
         tweenTo(0.5, { x: MONSTER_X }).ease(backOut),
         delay(0.1),
       ),
-      on(this.nodeClaw, moveTo(0.3, -150, 60).ease(backInOut)),
+      on(this.nodeClaw, moveTo(0.3, -120, 60).ease(backInOut)),
       sound(SOUND.roar),
       appear(this.nodeZhaoyin),
       on(this.nodeZhaoyin, delay(1), fadeOut(0.5)),

@@ -9,6 +9,7 @@ import {
   moveBy,
   type Node,
   on,
+  repeat,
   scaleTo,
   seq,
 } from '@/engine';
@@ -18,8 +19,6 @@ import { riseUp } from '@/level/kit/counter';
 /** One short of what the title asks for. */
 const ENOUGH = 99;
 const BOX = { handfuls: 20, each: 5 };
-/** Pixels to his left and right at which the numbers of a box rise in turn. */
-const APART = 32;
 const POP_SOUND = 121;
 
 interface Parts {
@@ -55,21 +54,17 @@ export class Candies {
   }
 
   emptyBox(): Action {
-    const handful = (i: number) => [
-      this.playAddTG(BOX.each, 0.2, i % 2 ? APART : -APART),
-      delay(0.1),
-    ];
-    return seq(...Array.from({ length: BOX.handfuls }, (_, i) => handful(i)).flat());
+    return repeat(BOX.handfuls, seq(this.playAddTG(BOX.each, 0.2), delay(0.1)));
   }
 
-  playAddTG(count: number, seconds: number, aside = 0): Action {
+  playAddTG(count: number, seconds: number): Action {
     const { nodeRole: hero, nodeAddTG: template } = this._parts;
     return call(() => {
       const rise = seq(
         moveBy(seconds, 0, 50),
         call(() => this._add(count)),
       );
-      riseUp(template, `+${count}`, { x: hero.x + aside, y: hero.y + 100 }, rise);
+      riseUp(template, `+${count}`, { x: hero.x, y: hero.y + 60 }, rise);
     });
   }
 
