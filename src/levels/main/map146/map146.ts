@@ -64,7 +64,6 @@ export class map146 extends mapBase {
   nodeYuanBao = bind();
   nodeShu = bind(MoneyTree);
   nodeShuBox = bind();
-  nodeSign = bind();
 
   /** Coins in the bank. */
   progrem = 0;
@@ -138,12 +137,8 @@ export class map146 extends mapBase {
 
   private _pick(coin: Node, way: Action): void {
     unregisterTouchHandler(coin);
-    coin.runAction(
-      seq(
-        way,
-        call(() => this._setLoose(coin)),
-      ),
-    );
+    const letGo = call(() => this._setLoose(coin));
+    coin.runAction(seq(way, letGo));
   }
 
   /** From now on it can be sown, or saved. */
@@ -154,16 +149,13 @@ export class map146 extends mapBase {
       targets: [{ at: this.nodeShuBox, onDrop: () => this._sow(coin) }],
       miss: 'fall',
       floor: LYING - coin.height / 2,
-      onMiss: () => {
-        if (overlaps(coin, this.nodeCunQianGuan)) this._doSums(this.nodeCunQianGuan);
-        else if (overlaps(coin, this.nodeSign)) remark(this.nodeRole, '地太硬，种不进去……', 2);
-      },
+      onMiss: () => overlaps(coin, this.nodeCunQianGuan) && this._doSums(),
     });
   }
 
   /** A coin isn't worth saving by itself. */
-  private _doSums(shaken: Node): void {
-    wobble(shaken);
+  private _doSums(): void {
+    wobble(this.nodeCunQianGuan);
     this.nodeCunQianGuan.emit(TRIED);
   }
 
@@ -179,31 +171,22 @@ export class map146 extends mapBase {
     mgrSound.play(SOUND.rain);
     for (let i = Tools.random(2, 5) - 1; i >= 0; i--) {
       const coin = this.addChild(instantiate(nodeQianPre));
+      const letGo = call(() => setBodily(coin, true));
       coin.setPosition(Tools.random(-50, 200), i * Tools.random(5, 10));
-      coin.runAction(
-        seq(
-          tweenTo(1, { y: LYING }),
-          call(() => setBodily(coin, true)),
-        ),
-      );
+      coin.runAction(seq(tweenTo(1, { y: LYING }), letGo));
     }
   }
 
   // --- saving
 
-  /** He can resist these two. His own savings, and gold, he pockets before they can be sown. */
-  private _isSmallChange(coin: Node): boolean {
-    return this.nodeQian.indexOf(coin) > 0;
-  }
-
-  /** He has walked into a coin. */
+  /** He has walked into a coin. His own savings, gold and what the tree pays he can't resist. */
   onMsgGameMap3(touched?: { selfCollider?: Collider }): void {
     const coin = touched!.selfCollider!.node;
     const { nodeCunQianGuan: bank } = this;
     const drag = coin.getComponent(Draggable);
     if (drag?.isCarried) return;
-    if (drag && this._isSmallChange(coin)) {
-      this._doSums(coin);
+    if (this.nodeQian.indexOf(coin) > 0) {
+      this._doSums();
       return;
     }
     drag?.destroy();
