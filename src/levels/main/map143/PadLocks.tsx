@@ -13,11 +13,13 @@ import {
 } from '@/engine';
 import { levelOf } from '@/level/bases/levelOf';
 import {
+  AnswersTry,
   cutScene,
   dragAndDrop,
   Lively,
   onTap,
   Picture,
+  Retort,
   type Side,
   sound,
   vanish,
@@ -98,6 +100,8 @@ const Lock = ({ side }: { side: 'Left' | 'Right' }) => (
     <node name="suo" y={4}>
       <Skeleton path="skeleton/lock" animation="idle" />
     </node>
+    <AnswersTry />
+    <Retort line="咔！我只认钥匙" />
   </node>
 );
 
