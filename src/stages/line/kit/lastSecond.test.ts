@@ -47,6 +47,11 @@ const drawOn: Play = async (player) => {
   }
 };
 const wait: Play = async () => {};
+/** After a door that is no faster than he. */
+const runSlowly: Play = async (player) => {
+  await drawHint(player);
+  (currentScene()!._map as LineLevel)._role.moveSpeed1 = 100;
+};
 
 test.each([
   { who: 'who lies still', level: 'map3010', first: drawDot, more: wait, end: 10 },
@@ -57,7 +62,7 @@ test.each([
     more: drawOn,
     end: 10,
   },
-  { who: 'who is still running', level: 'map3013', first: drawHint, more: wait, end: 15 },
+  { who: 'who is still running', level: 'map3013', first: runSlowly, more: wait, end: 15 },
 ])('$who is lost after $end seconds', async ({ level, first, more, end }) => {
   let seconds = 0;
   const outcome = await tryPlay(findStage(level), async (player) => {
