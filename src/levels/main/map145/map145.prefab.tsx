@@ -126,7 +126,7 @@ export const map145 = (
       <Picture name="CC_nodeFins" path="2d/map145/gluedFins" y={28} anchorY={1} />
       <Picture path="2d/map145/seaGlued" y={28} anchorY={1} />
     </Foothold>
-    <node name="CC_nodeWaterCenter" {...SPAN} y={sea - 5} height={150} anchorY={1} />
+    <node name="CC_nodeWaterCenter" {...SPAN} y={sea + 15} height={170} anchorY={1} />
     <Ground from={from - 20} to={to + 20} y={bed} place="underwater" flush />
     <Ground to={from} y={top} depth={500} />
     <Ground from={to} y={top} depth={500} />
