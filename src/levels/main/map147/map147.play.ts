@@ -66,6 +66,15 @@ export const loseOnTheLevelDesk: Play = async (player) => {
   await dropDoor(player);
 };
 
+/** It still leans from his last visit, but he hasn't jumped on it since. */
+export const loseOnTheLeaningDesk: Play = async (player) => {
+  await climbDesk(player);
+  await hop(player);
+  await player.walk('left', -400);
+  await climbDesk(player);
+  await dropDoor(player);
+};
+
 export const loseByTheSpring: Play = ({ walk }) => walk('right');
 
 export const loseRollingRight: Play = async (player) => {
