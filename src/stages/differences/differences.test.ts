@@ -285,11 +285,11 @@ describe('2005', () => {
     expect([finds(), differences(level)]).toEqual([1, ['Boy', 'Eye', 'Hua']]);
   });
 
-  test('the bucket on his head belongs to the boy; what counts is where it is missing', async () => {
+  test('the bucket on his head belongs to the boy; the one that is left counts', async () => {
     const { tap, drag, wait, find, finds } = await open('map2005');
     await tap('CC_nodeHua1');
     await drag('CC_nodeHua1', 'CC_nodeHuaKuang1');
-    await drag('CC_nodeShuiTong1', 'CC_nodeBoy1');
+    await tap('CC_nodeShuiTong1');
     await tap('CC_nodeShuiTong2');
     await wait(1.2);
     const isMarked = (name: string) => !!find(name).find('ring');
@@ -300,7 +300,9 @@ describe('2005', () => {
       false,
     ]);
     await tap('CC_nodeGap1');
-    expect([finds(), isMarked('CC_nodeShuiTong2')]).toEqual([3, true]);
+    expect(finds()).toBe(2);
+    await tap('CC_nodeShuiTong2');
+    expect([finds(), isMarked('CC_nodeGap1')]).toEqual([3, true]);
   });
 });
 

@@ -99,7 +99,7 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
     if (event.isClick()) this.onTapPoint(point);
     else if (bLifted && !event.isInClickRange()) {
       wobble(point);
-      showTipBelow('毛线团拖不动，只能点');
+      showTipBelow('毛线团拖不动');
     }
   }
 

@@ -17,6 +17,8 @@ export class Buckets {
   private readonly _buckets: Pair;
   private readonly _boys: Pair;
   private _bTouchFirstTong = true;
+  /** The left boy wears his. */
+  private _bShuiTongDF = false;
 
   constructor(
     private readonly _level: DifferencesLevel,
@@ -28,13 +30,10 @@ export class Buckets {
 
   begin(): void {
     this._buckets.onTap(() => this.onTouchShuiTong());
-    // Who would carry it to him when it matters gets the same.
-    this._buckets.onTouch((event) => {
-      if (event.isPull() && this._isPaintingHung()) this.onTouchShuiTong();
-    });
   }
 
   onTouchShuiTong(): void {
+    if (this._bShuiTongDF) this._find();
     if (!this._bTouchFirstTong) return;
     this._bTouchFirstTong = false;
     const level = this._level;
@@ -71,15 +70,15 @@ export class Buckets {
         bucket.setPosition(0, 0);
         puff(bucket, middleOf(bucket));
         remark(boy, '咦？天黑了？', 1.6);
-        this._offerFind();
+        this._bShuiTongDF = true;
       }),
     );
   }
 
-  /** What is on his head belongs to him; at the left the difference is the place where the bucket is missing. */
-  private _offerFind(): void {
-    const gap = this._level.pair('nodeGap#').left;
-    const marked = new Pair(gap, this._buckets.right);
-    this._level.awaitTap(marked);
+  /** The bucket that still stands there. At the left the ring goes round the place where it is missing. */
+  private _find(): void {
+    const { right } = this._buckets;
+    unregisterTouchHandler(right);
+    this._level.markFound(new Pair(this._level.pair('nodeGap#').left, right));
   }
 }

@@ -9,7 +9,7 @@ const winIn =
     await tap(`CC_nodeBoy${n}`);
     await tap(`CC_nodeShuiTong${n}`);
     await wait(1.3);
-    await tap(n === 1 ? 'CC_nodeGap1' : 'CC_nodeShuiTong2');
+    await tap('CC_nodeShuiTong2');
   };
 
 export const win = winIn(1);

@@ -20,10 +20,6 @@ export class map2005 extends DifferencesLevel {
     this.awaitFind(paintings, {
       onFound: () => dragTogether(paintings, { onDrop: (node) => this._putDown(paintings, node) }),
     });
-    paintings.onTouch((event) => {
-      const isFound = !!paintings.left.find('ring');
-      if (event.isPull() && !isFound) this.chat(this.heroes, '两幅画一样吗？');
-    });
     new Buckets(this, () => this._bOnTheHuaKuang).begin();
     this.pair('nodePaint#').onFirstTap(() => this.onTouchPaint());
     this.pair('nodeBall#').onFirstTap(() => this.onTouchBall());

@@ -70,7 +70,7 @@ function throwGifts(level: DifferencesLevel, icons: Pair): void {
     gift.scale = size / 2;
     return [all(jumpTo(0.5, x, floorOf(level) - 10 + gift.width / 2, 30), scaleTo(0.5, size))];
   });
-  level.awaitTap(gifts, { scale: 1.1 });
+  level.awaitTap(gifts, { scale: 1 / size });
 }
 
 function breakWheels(level: DifferencesLevel): void {

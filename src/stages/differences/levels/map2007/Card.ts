@@ -17,7 +17,8 @@ export class Card {
     return left !== right;
   }
 
-  turnOver(): void {
+  /** It turns over, and back after a while. */
+  onTouchCard(): void {
     if (this.state !== 'down') return;
     this.state = 'turnning';
     const become = (state: Card['state']) =>

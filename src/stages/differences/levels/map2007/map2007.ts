@@ -20,14 +20,8 @@ export class map2007 extends DifferencesLevel {
         when: () => card.state === 'up' && card.differs,
         onFound: () => card.leaveOpen(),
       });
-      pair.onTap(() => this.onTouchCard(card));
+      pair.onTap(() => card.onTouchCard());
     }
-  }
-
-  onTouchCard(card: Card): void {
-    if (card.state === 'up' && !card.differs)
-      this.chat(this.pair('nodeWolf#'), '一模一样，\n童叟无欺~', 0.8);
-    card.turnOver();
   }
 
   protected override _reportTaps(): void {

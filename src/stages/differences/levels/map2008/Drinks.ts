@@ -55,9 +55,6 @@ export class Drinks {
     if (this._bTeaDefindered || !differs(drinks)) return;
     this._bTeaDefindered = true;
     this._level.markFound(this._level.pair('nodeProp#_2'));
-    if (this._cars.isWaiting(this._cars.pair.right)) {
-      this._level.chat(this._level.pair('nodeRen#_2'), '好渴呀');
-    }
   }
 
   private _shake(drinks: Pair): void {

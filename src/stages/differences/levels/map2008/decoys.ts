@@ -44,8 +44,8 @@ function workPumps(pumps: Pair): void {
   const { strokes, way, seconds } = PUMP;
   const size = pumps.part('balloon').left.scale;
   let bClicking = false;
-  pumps.onTouch((event) => {
-    if (bClicking || (event.name !== 'ended' && event.name !== 'cancelled')) return;
+  pumps.onTap(() => {
+    if (bClicking) return;
     bClicking = true;
     const stroke = () => seq(moveBy(0.15, 0, -way), moveBy(0.2, 0, way));
     pumps.part('handle').run(() => [repeat(strokes, stroke())]);

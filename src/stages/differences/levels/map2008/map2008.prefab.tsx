@@ -2,6 +2,7 @@ import { Animation, AnimationClip, Label, ref, Skeleton } from '@/engine';
 import { Figure, LastWord, Retort } from '@/level/kit';
 import { INK } from '@/shell/kit/pieces';
 import { type Copy, Onlooker, Pic, TwoPictures } from '@/stages/differences/kit';
+import { Thirst } from './map2008.aside';
 
 const CAR = { x: -41, y: 22, width: 290, height: 150, anchorX: 0.55, anchorY: 0.56 };
 /** The drinks stand a thumb apart. */
@@ -96,6 +97,7 @@ const scene = (n: Copy) => (
     <Girl n={n} />
     <Sign n={n} />
     <Pump n={n} />
+    {n === 1 && <Thirst />}
     {n === 2 && <LastWord line={'“请勿摇晃”\n白写了……'} by={ref('girl')} />}
     <Onlooker n={n} x={14} y={-220} scale={0.75} says={'我没票，\n只能干看'} />
     {[1, 2, 3, 4].map((place) => (
