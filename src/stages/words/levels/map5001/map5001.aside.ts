@@ -8,12 +8,17 @@ const PAVEMENT_UP = 92;
 
 /** 小黑 reads what lies under his name. At last the saying closes up, and he keeps to it all too well. */
 export class HeiReads extends Aside {
-  override during({ nodeWordHei: hei, nodeWordShi: shi, nodeTargetTu: gap, nodeWordMo }: map5001) {
+  override during(level: map5001) {
+    const { nodeWordHei: hei, nodeWordShi: shi, nodeTargetTu: gap, nodeWordMo: mo } = level;
     const isBlackMarket = () => gap.active && overlaps(shi, gap);
+    const isTooLong = () =>
+      mo.parent === level.nodeTargetMo && overlaps(level.nodeWordZe, level.nodeTargetZe);
     return [
       meanwhile(until(isBlackMarket), say(hei, '黑市？\n我可不逛黑市！')),
-      until(() => nodeWordMo.active),
+      until(() => mo.active),
       say(hei, '肚子里有墨水了？', { passing: true }),
+      until(isTooLong),
+      say(hei, '成语哪有这么长？\n舌头打结了！', { passing: true }),
     ];
   }
 

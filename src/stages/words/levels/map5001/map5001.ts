@@ -1,6 +1,6 @@
 import { all, call, meanwhile, type Node, on, scaleTo } from '@/engine';
 import { bind } from '@/framework';
-import { appear, cutScene, hush, overlaps, play, remark, vanish, win } from '@/level/kit';
+import { appear, cutScene, hush, overlaps, play, vanish, win } from '@/level/kit';
 import { dissolve, dragTile, reveal, snapIn, WordLevel } from '@/stages/words/kit';
 
 /** Of the new character, when it stands in its square. */
@@ -70,11 +70,7 @@ export class map5001 extends WordLevel {
   }
 
   checkEnd(): void {
-    if (this._bGameEnd || !this._bMoEnd) return;
-    if (!this._bShiEnd || !this._bZeEnd) {
-      remark(this.nodeWordHei, '成语哪有这么长？\n舌头打结了！', 2);
-      return;
-    }
+    if (this._bGameEnd || !this._bMoEnd || !this._bShiEnd || !this._bZeEnd) return;
     this._bGameEnd = true;
     cutScene(
       this,

@@ -2,6 +2,7 @@ import { color, ref, Skeleton } from '@/engine';
 import { AnswersTry, Figure, LastWord, Lively, Prop, Retort } from '@/level/kit';
 import { Drawing, FirstWord, Picture, Word, WordPage } from '@/stages/words/kit';
 import { Horse } from './Horse';
+import { RiderLooksAround } from './map5009.aside';
 
 /** y of each lane's horse, and the seconds that it takes by itself. */
 const LANES = [
@@ -74,5 +75,6 @@ export const map5009 = (
     />
     <Egg />
     <node name="card" x={454} y={-99} width={700} />
+    <RiderLooksAround />
   </WordPage>
 );

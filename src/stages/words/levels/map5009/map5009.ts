@@ -1,4 +1,4 @@
-import { all, call, delay, later, moveTo, on, put } from '@/engine';
+import { all, call, moveTo, on, put } from '@/engine';
 import { bind, bindSeries, Timer } from '@/framework';
 import {
   cutScene,
@@ -21,6 +21,7 @@ const VERDICT = 5;
 /** Of the egg in the saddle, and of 黑 before 马. */
 const RIDER_SCALE = 0.7;
 const HEI_SCALE = 0.8;
+
 /** 如何赢得赛马比赛. Whichever horse he rides comes last, unless the 黑 of his suntan has made it a dark horse. */
 export class map5009 extends WordLevel {
   nodeSun = bind();
@@ -105,8 +106,6 @@ export class map5009 extends WordLevel {
     this._bRunning = true;
     if (!isDark()) ridden.time = RUN.ridden;
     for (const horse of this.nodeMa) horse.run();
-    const cheer = () => say(this.nodeEgg, isDark() ? '一匹黑马！' : '是我太重了吗……', { hold: 2 });
-    cutScene(this, delay(2), later(cheer));
     Timer.callLater(VERDICT, () => cutScene(this, isDark() ? win() : lose()), this);
   }
 }

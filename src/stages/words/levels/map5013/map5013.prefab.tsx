@@ -2,7 +2,7 @@ import { Figure, Retort, WithinReach } from '@/level/kit';
 import { FirstWord, Word } from '@/stages/words/kit';
 import { CELL, SentencePage, type Tile } from '@/stages/words/kit/sentence';
 import { GameTouchWord } from '@/stages/words/kit/sentence/GameTouchWord';
-import { Coward } from './map5013.aside';
+import { Coward, Objection } from './map5013.aside';
 
 const TILES: Tile[][] = [
   [
@@ -54,5 +54,6 @@ export const map5013 = (
       <WithinReach floor={-262} />
     </node>
     <Coward />
+    <Objection />
   </SentencePage>
 );

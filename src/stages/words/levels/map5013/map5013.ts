@@ -7,7 +7,6 @@ import {
   hush,
   overlaps,
   play,
-  remark,
   say,
   startOver,
   vanish,
@@ -20,8 +19,6 @@ import { GameTouchWord, type WordPayload } from '@/stages/words/kit/sentence/Gam
 const AWAY = { x: 600, y: 600, angle: 720 };
 /** From the girl's feet to the middle of the dog that she kicks, and to where the kick lands. */
 const BEFORE_HER = { x: 100, y: 38, kick: 50 };
-/** Words that look like a whole sentence, though the row has room for a ninth. */
-const SENTENCE = 8;
 
 /**
  * 拼出正确的句子. 画里的男孩不见了 is good Chinese at once, but true only when the dog has chased him off. It takes
@@ -40,7 +37,8 @@ export class map5013 extends SentenceLevel {
   protected readonly answers = { right: '终于清静了', wrong: '念着像绕口令！' };
   protected override readonly untrue = { '123105678': '胡说，我还在呢！' };
 
-  private _bBoyFlyOut = false;
+  /** The dog has chased him off. What was written before isn’t judged anew. */
+  _bBoyFlyOut = false;
   /** While one of the dog's scenes plays. */
   private _bLocked = false;
 
@@ -49,11 +47,7 @@ export class map5013 extends SentenceLevel {
   }
 
   override GameWin(): void {
-    if (this._bLocked || !this._isAtRest) return;
-    super.GameWin();
-    if (this._bGameOver || this.currWordCount !== SENTENCE) return;
-    if (this.currStr === this.winStr) remark(this.nodeBoy, '胡说，我还在呢！', 2);
-    else remark(this.nodeSpeaker, this._objection, 2);
+    if (!this._bLocked) super.GameWin();
   }
 
   protected override _isRight(): boolean {
@@ -76,13 +70,7 @@ export class map5013 extends SentenceLevel {
       call(() => (this._bBoyFlyOut = true)),
       play(boy, 'flung'),
       on(boy, tweenTo(1, { ...AWAY, x: -AWAY.x })),
-      call(() => this._readAgain()),
     );
-  }
-
-  /** What was written while he was there isn't judged anew. */
-  private _readAgain(): void {
-    if (this._isRight()) remark(this.nodeSpeaker, '写的时候，\n他明明还在……', 2);
   }
 
   private _annoyGirl(dog: Node): void {
