@@ -3,6 +3,7 @@ import { Board, EntryDoor, Figure, Ground, Sea } from '@/level/kit';
 import { PopIn } from '@/shell/kit/PopIn';
 import { edges, INK } from '@/shell/kit/pieces';
 import { Flag, Hint, LineStage, LooseExit, Walker } from '@/stages/line/kit';
+import { Judges } from './map3004.aside';
 
 const SHORE = -90;
 const DOOR_X = -70;
@@ -28,6 +29,7 @@ export const map3004 = (
     <EntryDoor x={-476} y={SHORE} />
     <Judge name="CC_nodeJudge1" who="guard" x={388} />
     <Judge name="CC_nodeJudge2" who="neighbour" x={460} />
+    <Judges />
     {/* Without it any line right across the screen would catch the door. */}
     <Flag x={0} y={SHORE} height={288} />
     <node name="CC_nodeTriggerPos" x={DOOR_X - 190} />

@@ -1,7 +1,7 @@
-import { type Action, call, delay, until } from '@/engine';
-import { bind, bindSeries } from '@/framework';
+import { call, until } from '@/engine';
+import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { appear, cutScene, play, sound } from '@/level/kit';
+import { cutScene, play, sound } from '@/level/kit';
 import { bodyOf, LineLevel, tune } from '@/stages/line/kit';
 
 /** px/s */
@@ -9,44 +9,30 @@ const LEAP = { x: 300, y: 300 };
 /** Too heavy for a crumb of ink to spoil its dive. */
 const DOOR_DENSITY = 80;
 const LEAP_SOUND = 130;
-/** Seconds that the judges take to make up their minds. */
-const JUDGING = 0.5;
 
 /** The door dives into the sea when the hero comes near, unless there is something to land on. */
 export class map3004 extends LineLevel {
   nodeDoorEnd = bind();
   nodeTriggerPos = bind();
-  nodeJudge = bindSeries();
 
   override taunt = ['CC_nodeJudge1', '门十分，你零分！'] as const;
   override cheer = '没溅水花，满分！';
 
   override init(): void {
-    tune(this.nodeDoorEnd, { gravityScale: 2, density: DOOR_DENSITY });
+    const door = this.nodeDoorEnd;
+    tune(door, { gravityScale: 2, density: DOOR_DENSITY });
     cutScene(
       this,
       until(() => this.nodeRole.x >= this.nodeTriggerPos.x),
-      ...this._dive(),
+      play(door, 'jump01', 'jump02'),
+      call(() => (bodyOf(door).linearVelocity = LEAP)),
+      sound(LEAP_SOUND),
     );
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
   }
 
   override onFirstStroke(): void {
     this.setOff(0.5);
-  }
-
-  private _dive(): Action[] {
-    const door = this.nodeDoorEnd;
-    return [
-      play(door, 'jump01', 'jump02'),
-      call(() => (bodyOf(door).linearVelocity = LEAP)),
-      sound(LEAP_SOUND),
-      delay(JUDGING),
-      ...this.nodeJudge.flatMap((judge) => [
-        play(judge, 'dafen', 'dafen_idle'),
-        appear(judge.find('score')!),
-      ]),
-    ];
   }
 
   onMsgGameEnd(): void {

@@ -43,16 +43,12 @@ export class map3013 extends LineLevel {
     cutScene(
       this,
       delay(LEAD),
-      call(() => this._tease()),
+      call(() => this._bDoorMove && remark(this.nodeDoorEnd, '你追不上我！', 2.5)),
       until(() => this.nodeDoorEnd.x > GONE),
       this.giveUp(),
     );
     const offset = this.getCameraNode().x - this.nodeRole.x;
     this.addComponent(CameraFollow, { from: -Infinity, offset, max: mgrDirector.width });
-  }
-
-  private _tease(): void {
-    if (this._bDoorMove) remark(this.nodeDoorEnd, '你追不上我！', 2.5);
   }
 
   onMsgGameEnd(): void {

@@ -1,10 +1,8 @@
 import { Sprite } from '@/engine';
 import { LetPenPass } from '@/level/components/LetPenPass';
-import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   CameraFollow,
   ExitDoor,
-  FalseDoor,
   Ground,
   Lively,
   Pit,
@@ -14,6 +12,7 @@ import {
   Trigger,
 } from '@/level/kit';
 import { Crag, Hint, LineStage, Walker } from '@/stages/line/kit';
+import { CardboardDoor } from './map3018.aside';
 
 const MOOR = -150;
 const CEILING = -420;
@@ -101,11 +100,7 @@ export const map3018 = (
     <Crust from={TRAP.to} to={SHAFT.from} />
     <Crust from={SHAFT.to} to={END} />
     <Prop picture="rock" x={640} y={MOOR} />
-    <Prop name="CC_nodeStrut" picture="2d/map3018/strut" x={462} y={MOOR} />
-    <FalseDoor name="CC_nodeCutOut" look="doorWood" x={400} y={MOOR} />
-    <Trigger x={380} y={MOOR + 50} width={20} height={80} msgId={GameMsgIds.map2} count={1}>
-      <LetPenPass />
-    </Trigger>
+    <CardboardDoor x={400} y={MOOR} />
     <Walker x={-410} y={MOOR} friction={0} />
     <CameraFollow max={512} />
     <Hint

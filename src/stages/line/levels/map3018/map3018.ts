@@ -1,20 +1,16 @@
-import { all, bounceOut, fadeOut, on, scaleTo, tweenTo } from '@/engine';
+import { tweenTo } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, say, sound } from '@/level/kit';
 import { LineLevel } from '@/stages/line/kit';
 
 /** Pixels below the trigger at which a fall is deadly, until he has passed it. */
 const FALL_LINE = 10;
 /** Pixels from the moor down to the garden, and the seconds that the camera takes for them. */
 const STOREY = { height: 640, seconds: 0.5 };
-const FLOP_SOUND = 106;
 
 /** The door beyond the holes is cardboard. One hole needs a bridge, the other is the way. */
 export class map3018 extends LineLevel {
   nodeTrigger = bind();
-  nodeCutOut = bind();
-  nodeStrut = bind();
 
   override taunt = '雨这么大，门不会泡软吧？';
   override cheer = '原来地下有春天！';
@@ -26,7 +22,6 @@ export class map3018 extends LineLevel {
     this._role.bottomLimit = this.nodeTrigger.worldPosition.y - FALL_LINE;
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
-      [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
     });
   }
 
@@ -42,18 +37,5 @@ export class map3018 extends LineLevel {
     this.find('labelDesc')!.zIndex = 1;
     this._role.bottomLimit = this.nodeTrigger.worldPosition.y - STOREY.height;
     this.getCameraNode().runAction(tweenTo(STOREY.seconds, { y: -STOREY.height }));
-  }
-
-  /** He has walked into the cardboard. */
-  onMsgGameMap2(): void {
-    cutScene(
-      this,
-      sound(FLOP_SOUND),
-      all(
-        on(this.nodeCutOut, scaleTo(0.5, 1, 0.08).ease(bounceOut)),
-        on(this.nodeStrut, fadeOut(0.2)),
-      ),
-      say(this.nodeRole, '纸糊的？！'),
-    );
   }
 }

@@ -8,10 +8,8 @@ import { LineLevel, pointsOf, takeByTheGrip } from '@/stages/line/kit';
 const BLOWS = 3;
 /** Pixels and seconds of the step after each lunge. */
 const STEP = { way: 100, seconds: 0.5 };
-/** The blow after which the opponent makes fun of a sword that won't reach him. */
+/** The blow after which the opponent feels safe. */
 const MOCKED_AFTER = 2;
-/** Pixels from grip to tip on the pad: what reaches, and what all but does. */
-const REACH = { enough: 590, nearly: 480 };
 const LUNGE_SOUND = 132;
 const BLOW = { popAt: 35 };
 const WEAPON = 'weapon';
@@ -84,16 +82,8 @@ export class map3020 extends LineLevel {
 
   private _onBlow(): void {
     this._count++;
-    if (this._count === MOCKED_AFTER) this._mock();
+    if (this._count === MOCKED_AFTER) remark(this.nodeRoleMonster, '嘿嘿，够不着我！', 1.6);
     if (this._count === BLOWS) this.onDead();
-  }
-
-  private _mock(): void {
-    const xs = pointsOf(this.nodePhysicLine).map(({ x }) => x);
-    const reach = Math.max(...xs) - Math.min(...xs);
-    if (reach >= REACH.enough) return;
-    const line = reach > REACH.nearly ? '就差一点点！嘿嘿' : '这么短，够不着我！';
-    remark(this.nodeRoleMonster, line, 1.6);
   }
 
   onDead(): void {
