@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
 import { BoxCollider, input, Node, physics, RigidBody } from '@/engine';
 import { loadView } from '@/framework';
@@ -7,7 +7,6 @@ import { GameMsgIds } from '@/level/GameMsgIds';
 import { GROUND_Y } from '@/level/kit';
 import { currentScene } from '@/play/openStage';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { mgrTip } from '@/shell/tips/mgrTip';
 import { bodyOf, type LineLevel, type Point, strokeCrosses, tune } from './kit';
 import { MyPhysicsCollider } from './kit/MyPhysicsCollider';
 import { PhysicLine } from './kit/PhysicLine';
@@ -54,12 +53,10 @@ beforeEach(async () => {
   level = currentScene()!._map as LineLevel;
 });
 
-test('a finger in the ground draws nothing until it has come out, and is told so', async () => {
-  const tip = vi.spyOn(mgrTip, 'showMsgTip');
+test('a finger in the ground draws nothing until it has come out', async () => {
   await draw([-300, -200]);
-  expect([level.drawedCount, tip.mock.calls]).toEqual([0, []]);
   await draw([-300, -200], [100, -200]);
-  expect([level.drawedCount, tip.mock.lastCall?.[0]]).toEqual([0, '线被挡住了，要绕开画哦']);
+  expect(level.drawedCount).toBe(0);
   const stroke = await draw([-300, -200], [-300, -150], [-300, -100], [-200, -100]);
   await wait(1);
   expect(lowestOf(stroke)).toBeCloseTo(GROUND_Y + 5, -0.5);
@@ -73,13 +70,10 @@ async function addPlank(): Promise<Node> {
   return plank;
 }
 
-test('what is drawn into a body or behind it is missing: the stroke falls as it is, and says so', async () => {
+test('what is drawn into a body or behind it is missing: the stroke falls as it is', async () => {
   await addPlank();
-  const tip = vi.spyOn(mgrTip, 'showMsgTip').mockClear();
   const line = placesOf(await draw([0, 100], [0, 40], [0, 0], [0, -60], [-150, 100]));
-  expect([line.map(({ x }) => Math.round(x)), tip.mock.calls]).toEqual([[0, 0, -150], []]);
-  await draw([60, 100], [60, 0], [0, -150]);
-  expect([level.drawedCount, tip.mock.lastCall?.[0]]).toEqual([2, '线被挡住了，要绕开画哦']);
+  expect(line.map(({ x }) => Math.round(x))).toEqual([0, 0, -150]);
 });
 
 test('no stroke cuts off the corner of a plank that is in its way', async () => {

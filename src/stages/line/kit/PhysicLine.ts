@@ -17,7 +17,6 @@ import {
 } from '@/framework';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { showTipBelow } from '@/level/showLevelTip';
 import { passTry, somethingAnswers } from '@/level/touch/AnswersTry';
 import { mgrRole } from '@/player/outfit/mgrRole';
 import { partOf } from '@/player/outfit/parts';
@@ -29,8 +28,6 @@ import { lengthOf } from './points';
 const LINE_WIDTH = 10;
 /** Least pixels between two points. */
 const STEP = 10;
-/** Pixels by which a stroke must fall short of the finger for the player to be told why. */
-const CUT_SHORT = 100;
 /** Pixels from which ink is a line, not a dot that happens to drop by. A quick flick has only two points. */
 const A_LINE = 20;
 const DENSITY = 25;
@@ -49,10 +46,6 @@ export class PhysicLine extends ComponentBase {
   private _points: Vec2[] = [];
   private _bEnd = false;
   private _finger: number | null = null;
-  /** Where the finger came down, in this node's space. */
-  private _start: Vec2 = { x: 0, y: 0 };
-  /** Pixels to the finger from the stroke's end, or from where it came down while it has drawn nothing. */
-  private _missing = 0;
 
   /** The stroke, in this node's space. */
   get points(): Vec2[] {
@@ -132,7 +125,6 @@ export class PhysicLine extends ComponentBase {
     const { width, height } = this.node;
     this.spritePen?.node.setContentSize(width + LINE_WIDTH, height + LINE_WIDTH);
     this.clearPoint();
-    this._start = this.node.convertToNodeSpaceAR(at);
     this.moveDraw(at);
   }
 
@@ -143,8 +135,7 @@ export class PhysicLine extends ComponentBase {
   moveDraw(at: Vec2): void {
     const last = this._points.at(-1);
     const point = this.node.convertToNodeSpaceAR(at);
-    this._missing = Tools.pDistance(last ?? this._start, point);
-    if (last && this._missing < STEP) return;
+    if (last && Tools.pDistance(last, point) < STEP) return;
     const bFree = last
       ? physics.rayCast(this.node.convertToWorldSpaceAR(last), at).every(letsPenPass)
       : physics.testPoint(at).every((collider) => collider.sensor);
@@ -153,7 +144,6 @@ export class PhysicLine extends ComponentBase {
 
   /** A finger that never got out of the ground has drawn nothing and may try again. */
   endDraw(): void {
-    if (this._missing > CUT_SHORT) showTipBelow('线被挡住了，要绕开画哦');
     if (this._points.length === 0) return;
     this._bEnd = true;
     Tools.unregisterTouchHandler(this.node);
@@ -184,7 +174,6 @@ export class PhysicLine extends ComponentBase {
   addPoint(point: Vec2): void {
     const last = this._points.at(-1);
     this._points.push(point);
-    this._missing = 0;
     if (!this.mask) return;
     const { graphics } = this.mask;
     if (last) {
