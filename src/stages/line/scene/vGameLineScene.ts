@@ -3,7 +3,7 @@ import { bind, type EventTouchEx, StageType } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { isBehindDialog } from '@/level/scene/isBehindDialog';
 import { StageScene, type StageSceneContext } from '@/level/scene/StageScene';
-import { showLevelTip, showTipBelow } from '@/level/showLevelTip';
+import { showLevelTip } from '@/level/showLevelTip';
 import { GO_ON } from '@/level/startOver';
 import { mgrStageLine } from '@/player/progress/mgrStageLine';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
@@ -23,8 +23,6 @@ interface LineSceneContext extends StageSceneContext {
 const FADE = 0.5;
 /** Seconds for which a loss is seen before the next attempt, and at most while words are open. */
 const AFTERMATH = { seen: 1.2, read: 2.2 };
-/** What moves him everywhere else. */
-const WALKING_KEYS = ['left', 'right', 'up', 'space'];
 
 /** Hosts one attempt at a line stage. It has no pads: all that the player can do is draw. */
 export class vGameLineScene extends StageScene<LineSceneContext> {
@@ -36,7 +34,6 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
   nodeWords = bind();
 
   declare _map: LineLevel;
-  private _bKeyTried = false;
 
   override _getResourceName(): string {
     return 'scene/vGameLineScene';
@@ -62,14 +59,6 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
       () => {},
     );
     mgrStageLine.tryAlertPart(stageId);
-    this.registerListeners({ MSG_ON_KEY_DOWN: this.onMsgKeyDown });
-  }
-
-  /** Told once an attempt. */
-  onMsgKeyDown(key: string): void {
-    if (this.atRest || this._bKeyTried || this._bEnd || !WALKING_KEYS.includes(key)) return;
-    this._bKeyTried = true;
-    showTipBelow('这里不用走路，画一笔试试');
   }
 
   /** What the next one is to know of this attempt. */

@@ -16,7 +16,7 @@ const Hole = ({ x }: { x: number }) => (
   <>
     <Pit from={x - HOLE.half} to={x + HOLE.half} y={PATH} />
     <Spikes x={x} y={HOLE.y} width={2 * HOLE.half}>
-      <Retort line={['掉下来？我扎着呢~', '就怕有谁躺我身上，\n全给压住！']} />
+      <Retort line="掉下来？我扎着呢~" />
     </Spikes>
     <Ground from={x - HOLE.half} to={x + HOLE.half} y={HOLE.y} flush bare />
   </>
@@ -28,7 +28,7 @@ const Wall = ({ name, x }: { name: string; x: number }) => (
     <BoxCollider density={4} friction={0.6} />
     <Sprite path="2d/map3014/stone" />
     <AnswersTry />
-    <Retort line={['别戳，让我躺下', '下面那个坑，\n正合我身材']} />
+    <Retort line="别戳，让我躺下" />
   </node>
 );
 

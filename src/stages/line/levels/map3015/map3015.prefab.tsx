@@ -81,7 +81,7 @@ export const map3015 = (
     >
       <node x={-270} y={-80} width={90} height={250}>
         <AnswersTry />
-        <Retort line={['哎，扎手！', '我尖是尖，\n可挂得住东西~']} />
+        <Retort line="哎，扎手！" />
       </node>
     </Crag>
     <Crag

@@ -61,7 +61,7 @@ export const map3030 = (
     <Home />
     <Den />
     <Prop picture="2d/map3030/letterBox" x={-450} y={-146}>
-      <Retort line={['有Quibby的信！', '他家不远，\n就在我后头~']} />
+      <Retort line="有Quibby的信！" />
     </Prop>
     <Ground
       name="CC_nodeGroud"
