@@ -5,6 +5,6 @@ import type { DifferencesLevel } from '@/stages/differences/kit';
 /** It is a hot day, and the drinks stand in sight. */
 export class Thirst extends Aside {
   override during(level: DifferencesLevel) {
-    return [delay(3), call(() => level.chat(level.pair('nodeRen#_2'), '好渴呀'))];
+    return [delay(1), call(() => level.chat(level.pair('nodeRen#_2'), '好渴呀'))];
   }
 }
