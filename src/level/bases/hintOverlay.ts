@@ -12,7 +12,7 @@ export function prepareHint(overlay: Node): number {
   if (sprite) sprite.active = pictures.length === 0;
   if (mask && pictures.length === 0) drawLines(mask, lines);
   overlay.opacity = 0;
-  return pictures.length + lines.length;
+  return pictures.length || lines.length;
 }
 
 export function blinkHint(overlay: Node): void {

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
 import { Label, Node, PolylineCollider, RigidBody } from '@/engine';
 import { mgrDirector } from '@/shell/director/mgrDirector';
+import { prepareHint } from './hintOverlay';
 import type { LevelContext } from './LevelContext';
 import { mapBase } from './mapBase';
 
@@ -76,4 +77,10 @@ test('strokes are counted, each gets a clean surface, and the first one starts t
   expect(label.node.active).toBe(false);
   await play(host, 2);
   expect(ends).toHaveLength(3);
+});
+
+test('a hint with pictures shows no lines, and counts none', () => {
+  const overlay = new Node('hint');
+  for (const name of ['tips', 'points', 'points1']) overlay.addChild(new Node(name));
+  expect(prepareHint(overlay)).toBe(1);
 });
