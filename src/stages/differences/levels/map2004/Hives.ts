@@ -15,24 +15,12 @@ import {
   show,
 } from '@/engine';
 import { unregisterTouchHandler } from '@/framework';
-import {
-  appear,
-  cutScene,
-  figureOf,
-  middleOf,
-  overlaps,
-  puff,
-  remark,
-  sound,
-  vanish,
-} from '@/level/kit';
+import { appear, cutScene, figureOf, overlaps, sound, vanish } from '@/level/kit';
 import { type DifferencesLevel, type Pair, swing } from '@/stages/differences/kit';
 
-const SOUND = { bees: 266, sizzle: 311 };
+const BEES_SOUND = 266;
 /** Pixels below the branch at which a hive catches fire. */
 const FLAME_BELOW = 70;
-/** The boy stands under the hive, and his words leave it in sight. */
-export const ASIDE = { toThe: 'left' } as const;
 
 /** The right hive can be burnt. Whole hives answer a poke with their bees, but only once. */
 export class Hives {
@@ -54,7 +42,6 @@ export class Hives {
     const hive = this._hives.right;
     if (this._state !== 'intact' || !overlaps(flame, hive)) return;
     this._state = 'burning';
-    this._sizzle();
     cutScene(
       this._level,
       on(
@@ -70,15 +57,6 @@ export class Hives {
         this._state = 'burnt';
       }),
     );
-  }
-
-  /** It has rained at the left for long: that hive only steams. */
-  private _sizzle(): void {
-    const hive = this._hives.left;
-    puff(hive, middleOf(hive), null);
-    cutScene(this._level, sound(SOUND.sizzle));
-    remark(this._boys.left, '滋……淋透了，\n点不着！', 2, ASIDE);
-    remark(this._boys.right, '着了着了！', 2, ASIDE);
   }
 
   private _onTap(): void {
@@ -100,7 +78,7 @@ export class Hives {
     cutScene(level, this._attack(1, null));
     cutScene(
       level,
-      this._attack(0, SOUND.bees),
+      this._attack(0, BEES_SOUND),
       call(() => level.regret('两边都被蜇了！')),
     );
   }

@@ -13,8 +13,7 @@ import {
   TwoPictures,
 } from '@/stages/differences/kit';
 import { FLOOR } from './Campfires';
-import { ASIDE } from './Hives';
-import { PlayingWithFire } from './map2004.aside';
+import { ASIDE, PlayingWithFire } from './map2004.aside';
 
 const BOY = { x: 62, y: -138 };
 const HIVE = { x: 140, y: 92 };
