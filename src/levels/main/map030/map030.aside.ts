@@ -114,8 +114,14 @@ export class GuardGoesHome extends Aside {
   }
 
   override atWin(level: CrossingLevel) {
-    const guard = level.nodeGuard;
+    const { nodeGuard: guard, nodeSignal: signal, nodeSignalRed: red } = level;
+    const others = [level.nodeSignalGreen, level.nodeSignalWhite, level.find('CC_labelCount')!];
     return [
+      call(() => {
+        for (const lamp of [signal, red, ...others]) lamp.stopAllActions();
+        red.opacity = 255;
+        for (const lamp of others) lamp.opacity = 0;
+      }),
       walkTo(guard, 165, { speed: 260 }),
       call(() => level.dropRoad()),
       warn(guard),
