@@ -5,7 +5,7 @@ import { PhysicLine } from './PhysicLine';
 /** Pixels by which somebody may rock to and fro without getting anywhere. */
 const ROCKS = 4;
 /** Seconds after which nothing is to be expected any more. */
-const STILL = 1.5;
+const STILL = 2.5;
 /** px/s from which a stroke may still change something, and pixels that it falls before it is out of sight. */
 const STIRS = 15;
 const FALLEN = 500;
@@ -26,11 +26,12 @@ export function rested(nodes: readonly Node[], seconds: number): () => boolean {
   };
 }
 
-/** A condition for `until`: all strokes that the hint shows are drawn, and nobody moves any more, nor does a stroke. */
+/** A condition for `until`: all strokes that the hint shows are drawn, and nobody moves any more, nor does a stroke or a pen. */
 export function standstill(level: LineLevel): () => boolean {
   const bRested = rested(level.travellers, STILL);
   const { gameSceneRef: scene } = level.context;
-  const isOnItsWay = ({ node, bCrumb }: PhysicLine) => {
+  const isOnItsWay = ({ node, bCrumb, bEnd, points }: PhysicLine) => {
+    if (!bEnd) return points.length > 0;
     const { x = 0, y = 0 } = node.getComponent(RigidBody)?.linearVelocity ?? {};
     return !bCrumb && node.y > -FALLEN && Math.hypot(x, y) > STIRS;
   };
