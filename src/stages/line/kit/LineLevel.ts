@@ -90,8 +90,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
     this.init();
     this.tintCountdown(this.bHoldsOut ? 'winning' : 'losing');
     if (!this.taunt || !this.context.gameSceneRef.context.bFail) return;
-    const [who, line, how] = this._parse(this.taunt);
-    cutScene(this, delay(FIRST_LOOK), say(who, line, { hold: 2, ...how }));
+    cutScene(this, delay(FIRST_LOOK), this.utter(this.taunt));
   }
 
   /** Its colour tells what its end will bring. */
@@ -159,6 +158,12 @@ export class LineLevel extends mapBase<vGameLineScene> {
   private _parse(word: Word): [who: Node, line: string, how?: Saying] {
     const [by, line, how] = typeof word === 'string' ? ['', word] : word;
     return [(by && this.find(by)) || this.nodeRole, line, how];
+  }
+
+  /** A step. */
+  utter(word: Word): Action {
+    const [who, line, how] = this._parse(word);
+    return say(who, line, { hold: 1.8, ...how });
   }
 
   /** It has come to nothing: he says so once, and the restart button beckons. */

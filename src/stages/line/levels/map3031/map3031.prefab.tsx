@@ -2,7 +2,8 @@ import { Sprite } from '@/engine';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { Ground, Key, LockedExit, Plant, Prop, Retort, WarningMark } from '@/level/kit';
 import { Stampede } from '@/sets/stampede';
-import { FLOOR, Hint, LineStage, OwnSurface, Walker } from '@/stages/line/kit';
+import { FLOOR, Hint, LineStage, Walker } from '@/stages/line/kit';
+import { BathTime } from './map3031.aside';
 
 export const map3031 = (
   <LineStage name="map3031" title="进门就过关了！" place="forest" cat={[500, FLOOR]}>
@@ -35,7 +36,6 @@ export const map3031 = (
     <LockedExit x={430} y={FLOOR}>
       <Retort line={['没钥匙，不开！', '钥匙就在路上，\n顺手带来呀']} />
     </LockedExit>
-    <OwnSurface />
     <Key x={90} y={FLOOR + 50} height={48}>
       <LetPenPass />
       <Retort line={['别拽，让他来拿~', '不走！他碰我一下，\n我自己飞去开锁']} />
@@ -50,6 +50,7 @@ export const map3031 = (
         <Sprite path="2d/map3031/tub" />
       </node>
     </node>
+    <BathTime />
     <Walker x={-270} />
     <Hint
       first={[

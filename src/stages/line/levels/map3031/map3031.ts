@@ -1,5 +1,6 @@
 import { backIn, scaleTo } from '@/engine';
 import { bind, bindSeries } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, fling, lose, warn } from '@/level/kit';
 import { LineLevel } from '@/stages/line/kit';
@@ -12,6 +13,7 @@ const STAMPEDE = { at: -210, pace: 2 };
 export class map3031 extends LineLevel {
   nodeMonster = bindSeries();
   nodeWarning = bind();
+  nodeTub = bind();
 
   override taunt = '他们到底在躲谁？';
 
@@ -31,7 +33,7 @@ export class map3031 extends LineLevel {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this._bGameStart) this.refreshMonster(dt);
+    if (this._bGameStart && !this._bEnd) this.refreshMonster(dt);
   }
 
   refreshMonster(dt: number): void {
@@ -45,5 +47,10 @@ export class map3031 extends LineLevel {
 
   onMsgGameMap1(): void {
     this.loseBy(fling(this.nodeRole, { to: 'right' }), lose(0.8));
+  }
+
+  /** The furballs may be far behind him. */
+  override get winView(): WinView {
+    return this.wholeView;
   }
 }

@@ -2,7 +2,16 @@ import { PolygonCollider, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { AnswersTry, Figure, Ground, Pit, Plant, Retort, Walls } from '@/level/kit';
-import { Crag, Hint, LineStage, type Point, toVec, WALKER_SHAPE, Walker } from '@/stages/line/kit';
+import {
+  Crag,
+  Exchange,
+  Hint,
+  LineStage,
+  type Point,
+  toVec,
+  WALKER_SHAPE,
+  Walker,
+} from '@/stages/line/kit';
 
 const SAND = -140;
 const PERCH = 66;
@@ -14,6 +23,8 @@ const BLADE: Point[] = [
   [340, 78],
   [20, 56],
 ];
+/** The seconds are counted above him. */
+const UNDER_THE_COUNT = { at: { x: 0, y: 56 }, toThe: 'left' } as const;
 
 const Swordsman = () => (
   <node name="CC_nodeMonster" x={-392} y={PERCH + 2}>
@@ -67,6 +78,12 @@ export const map3035 = (
     <Walls />
     <Swordsman />
     <Walker x={350} y={SAND} />
+    <Exchange words={[['CC_nodeMonster', '让你先跑三十九米！']]} />
+    <Exchange
+      bLater
+      after={4}
+      words={[['CC_nodeMonster', '等我歇口气再砍！', UNDER_THE_COUNT], '行，我给你数着！']}
+    />
     <Hint
       first={[
         [-230, 166],

@@ -9,12 +9,15 @@ import { bodyOf, holdStill, LineLevel, letGo, showShadow, tune } from '@/stages/
 const LEAP = { linearVelocity: { x: 1000, y: -350 }, angularVelocity: 150 };
 const LEAP_SOUND = 132;
 
-/** A swordsman comes flying. The first stroke is as sharp as his blade: it must stop him without falling over. */
+/**
+ * A swordsman comes flying, and whatever stands near the hero is driven into him: the first stroke is as sharp as the
+ * blade. It is the sabre that has to be stopped, where it still hangs: it lacks a sheath.
+ */
 export class map3035 extends LineLevel {
   nodeMonster = bind();
 
   override taunt = ['CC_nodeMonster', '好刀！就是没有鞘~'] as const;
-  override cheer = '四十米，刚刚够！';
+  override cheer = '说好的四十米呢？';
   override bHoldsOut = true;
 
   override init(): void {

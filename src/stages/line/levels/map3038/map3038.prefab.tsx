@@ -2,6 +2,7 @@ import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { AnswersTry, Ground, Plant, Retort, Sea } from '@/level/kit';
 import { Couple, Hint, LineStage, Reef } from '@/stages/line/kit';
+import { ThirdWheel } from './map3038.aside';
 
 const CLIFF = 10;
 const ISLET = { from: -375, to: -290, y: -120 };
@@ -46,6 +47,7 @@ export const map3038 = (
     <TakenSeat />
     <Bulb />
     <Couple hero={[325, 64]} girl={[-200, 64]} />
+    <ThirdWheel />
     <Hint
       first={[
         [440, CLIFF + 26],

@@ -1,9 +1,17 @@
+import { bind } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import { CoupleLevel, DOWN } from '@/stages/line/kit';
 
 /** On a level bridge the two only look at each other. They need a valley. */
 export class map3038 extends CoupleLevel {
+  nodeBulb = bind();
+
   override taunt = ['shark', '跑得快的，先吃！'] as const;
-  override cheer = ['CC_nodeGirl', '你怎么才来呀？', { toThe: 'right' }] as const;
   override drop = { velocity: DOWN, leavesTo: 1000 };
   override girlLeavesTo = -1000;
+
+  /** The two, and who stands by. */
+  override get winView(): WinView {
+    return { at: this, above: -60, width: 800 };
+  }
 }

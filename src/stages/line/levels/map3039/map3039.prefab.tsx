@@ -1,6 +1,15 @@
 import { PolygonCollider, RigidBody, Sprite } from '@/engine';
 import { AnswersTry, Sea } from '@/level/kit';
-import { Couple, curve, Hint, LineStage, type Point, Reef, toVec } from '@/stages/line/kit';
+import {
+  Couple,
+  curve,
+  Exchange,
+  Hint,
+  LineStage,
+  type Point,
+  Reef,
+  toVec,
+} from '@/stages/line/kit';
 
 const MOUNTAIN: Point[] = [
   [-170, -20],
@@ -25,6 +34,7 @@ export const map3039 = (
       </node>
     </node>
     <Couple hero={[110, 56]} girl={[-110, 56]} />
+    <Exchange words={[['mountain', '想见面？翻过我呀~', { at: { x: 0, y: -74 }, below: true }]]} />
     <Hint
       first={curve(
         [-420, 10],

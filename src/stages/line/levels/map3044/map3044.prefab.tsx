@@ -3,7 +3,7 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { AnswersTry, ExitDoor, Ground, Plant, Platform, Prop, Retort } from '@/level/kit';
-import { Egg, Hint, LineStage, SnowWood, Ufo } from '@/stages/line/kit';
+import { Egg, Exchange, Hint, LineStage, SnowWood, Ufo } from '@/stages/line/kit';
 import { SwingAtLast } from './map3044.aside';
 
 const GROUND = -220;
@@ -48,6 +48,11 @@ export const map3044 = (
     {[1, -1].map((side, i) => (
       <node name={`CC_nodeSling${i + 1}`} x={TRAP - side * 90} y={150} />
     ))}
+    <Exchange
+      words={[
+        ['CC_nodeBlock', '谁要滚过去？\n我想下来活动活动', { at: { x: 76, y: 0 }, toThe: 'right' }],
+      ]}
+    />
     <Ufo x={-290} />
     <Egg />
     <Hint

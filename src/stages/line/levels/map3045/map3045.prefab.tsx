@@ -1,6 +1,6 @@
-import { ref } from '@/engine';
+import { BoxCollider, RigidBody, ref } from '@/engine';
 import { ExitDoor, Ground, LastWord, Placard, Plant, Prop, Retort, Sea, Speech } from '@/level/kit';
-import { Crag, Egg, Hint, LineStage, Seesaw, Ufo } from '@/stages/line/kit';
+import { Crag, Egg, Hint, LineStage, MeetsStrokes, Seesaw, Ufo } from '@/stages/line/kit';
 
 const YARD = -160;
 const SHORE = -10;
@@ -8,7 +8,7 @@ const GATE = 240;
 /** Degrees. */
 const RAISED = 60;
 /** Newton metres: a single line on the bridge's tip doesn't move it. */
-const STIFFNESS = 4900;
+const STIFFNESS = 8200;
 
 export const map3045 = (
   <LineStage name="map3045" title="我要进城堡" place="spring" pits={false} cat={[-420, SHORE]}>
@@ -28,6 +28,12 @@ export const map3045 = (
     <Prop picture="2d/map3045/castle" x={GATE + 150} y={YARD}>
       <Retort line={['城堡重地，别乱摸！', '摸掉一块砖，\n赔一座城~']} by={ref('CC_nodeDoorEnd')} />
     </Prop>
+    {/* Its left wall, and the flag on top. A line that went on behind it would weigh down the bridge by its length alone. */}
+    <node name="wall" x={GATE + 27} y={YARD} width={10} height={310} anchorY={0}>
+      <RigidBody type="static" />
+      <BoxCollider />
+      <MeetsStrokes />
+    </node>
     <ExitDoor x={GATE + 100} y={YARD}>
       {/* Above its sign, which has the clue, and beside the hand that beckons. */}
       <Speech offset={{ x: -20, y: 194 }} side="right" cornered />
@@ -61,6 +67,7 @@ export const map3045 = (
         [160, 66],
         [-400, 40],
         [160, 86],
+        [-400, 60],
       ]}
     />
   </LineStage>

@@ -1,15 +1,19 @@
 import { CircleCollider, RevoluteJoint, RigidBody, ref, Sprite } from '@/engine';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { AnswersTry, Retort, Sea } from '@/level/kit';
-import { Couple, Hint, LineStage, Post, Reef, Seesaw } from '@/stages/line/kit';
+import { Couple, Exchange, Hint, LineStage, Post, Reef, Seesaw, StopsPen } from '@/stages/line/kit';
 
 const PIVOT = { x: -130, y: 0 };
+const MOORING = 188;
 
 export const map3047 = (
   <LineStage name="map3047" title="在一起3" place="coast">
     <Post x={PIVOT.x} from={-400} to={PIVOT.y} />
+    {/* A line that went on past it would lean on the seesaw's end, and hold the eggs up there. */}
+    <Post x={MOORING} from={-400} to={90} />
+    <StopsPen x={MOORING} y={-400} height={490} />
     <Reef x={245} y={-196} width={60} />
-    <Reef x={400} y={-196} width={70} />
+    <Reef x={385} y={-204} width={50} />
     <Sea y={-240} sharks={[-400, -220, 60]} />
     <node name="anchor" x={PIVOT.x + 230} y={PIVOT.y} anchorY={1}>
       <RigidBody angularDamping={2} />
@@ -27,6 +31,7 @@ export const map3047 = (
       <Retort line={['别晃，我站岗呢！', '你一停笔，\n我就撑不住了']} />
     </Seesaw>
     <Couple hero={[110, 84]} girl={[-290, 84]} />
+    <Exchange after={2.4} words={[['CC_nodeGirl', '你那头怎么挂着锚？'], '怕你飞走嘛……']} />
     <Hint
       first={[
         [206, -120],

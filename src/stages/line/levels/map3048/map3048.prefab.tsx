@@ -1,6 +1,7 @@
 import { BoxCollider, Sprite } from '@/engine';
 import { AnswersTry, Retort, Sea } from '@/level/kit';
 import { Couple, circle, FarOff, Hint, LineStage, Post, Seesaw } from '@/stages/line/kit';
+import { HeavyHeart } from './map3048.aside';
 
 const PIVOT = { x: 230, y: -110 };
 const PLANK = { left: 170, right: 170, stiffness: 10 };
@@ -30,6 +31,7 @@ export const map3048 = (
     </Seesaw>
     <Seesaw name="right" {...PIVOT} turns={[-TILT, TILT]} {...PLANK} />
     <Couple hero={[260, -30]} girl={[-260, -30]} />
+    <HeavyHeart />
     <Hint
       first={[
         [-150, -4],

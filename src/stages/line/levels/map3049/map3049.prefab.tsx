@@ -1,6 +1,7 @@
 import { Sprite } from '@/engine';
 import { AnswersTry, Ground, Lively, Plant, Prop, Retort } from '@/level/kit';
-import { curve, FLOOR, Hint, HiveTree, LineStage, Walker } from '@/stages/line/kit';
+import { curve, Exchange, FLOOR, Hint, HiveTree, LineStage, Walker } from '@/stages/line/kit';
+import { Customer } from './map3049.aside';
 
 /** Wider than it looks: it flies on while the finger taps. */
 const HAT = { width: 260, height: 100 };
@@ -27,6 +28,8 @@ export const map3049 = (
     <node name="CC_nodeCustomer" x={130} y={FLOOR + 60} />
     <Walker x={-130} />
     <HiveTree x={290} ground={FLOOR} side="left" angles={[140, 200]} />
+    <Exchange words={['卖蜂蜜啦！新鲜的！', ['CC_nodeBeeMaker', '那不是我们丢的吗？！']]} />
+    <Customer />
     <Hint first={curve([-240, -176], [-216, -85], [-120, -36], [-24, -85], [0, -176])} />
   </LineStage>
 );

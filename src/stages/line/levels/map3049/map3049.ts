@@ -1,5 +1,6 @@
 import { easeInOut, forever, seq, tweenTo } from '@/engine';
 import { bind } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import { BeeLevel } from '@/stages/line/kit';
 
 /** The wind takes the hat so many pixels to each side. */
@@ -8,12 +9,17 @@ const GUST = { reach: 500, seconds: 2 };
 /** The first bees, on level ground: a dome will do. */
 export class map3049 extends BeeLevel {
   nodeHat = bind();
+  nodeCustomer = bind();
 
   override taunt = ['CC_nodeBeeMaker', '不还蜜，就蜇脸！'] as const;
-  override cheer = '今天不营业！';
 
   override init(): void {
     const blow = (x: number) => tweenTo(GUST.seconds, { x }).ease(easeInOut(1.5));
     this.nodeHat.runAction(forever(seq(blow(GUST.reach), blow(-GUST.reach))));
+  }
+
+  /** With room for a customer. */
+  override get winView(): WinView {
+    return { at: this, above: -135, width: 620 };
   }
 }

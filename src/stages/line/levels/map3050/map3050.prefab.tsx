@@ -1,6 +1,7 @@
-import { Animation, AnimationClip, BoxCollider, color, RigidBody, ref, Sprite } from '@/engine';
+import { Animation, AnimationClip, color, ref, Sprite } from '@/engine';
 import { AnswersTry, Ground, Pit, Plant, Prop, Retort } from '@/level/kit';
 import { HIVE, Hint, Hive, LineStage, Walker } from '@/stages/line/kit';
+import { Parcel } from './map3050.aside';
 
 const HILL = -104;
 const MEADOW = -234;
@@ -51,9 +52,6 @@ export const map3050 = (
     <Prop picture="fence" x={-460} y={HILL} />
     <Plant kind="sunflower" x={180} y={HILL} />
     <node name="CC_nodeHat" {...MILL} scale={0.86}>
-      <RigidBody type="static" />
-      <BoxCollider width={336} height={14} />
-      <BoxCollider width={14} height={336} />
       <node>
         <Sprite path="2d/map3050/sails" />
         <AnswersTry />
@@ -70,6 +68,7 @@ export const map3050 = (
     <Hive x={430} y={MEADOW + HIVE.foot} stands angles={[150, 180]} />
     {/* Comes after the win. */}
     <Prop name="CC_nodeParcel" picture="2d/map3050/parcel" x={PARCEL} y={HILL} active={false} />
+    <Parcel />
     <Hint
       first={[
         [-160, HILL + 24],

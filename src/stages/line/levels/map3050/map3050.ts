@@ -1,4 +1,5 @@
 import { bind } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import { remark } from '@/level/kit';
 import { BeeLevel, strokeCrosses } from '@/stages/line/kit';
 
@@ -7,14 +8,19 @@ const ABOVE_THE_LID = { at: { x: 0, y: 148 } };
 /** The hero sits in a ditch, which seems to want no more than a lid. But a burrow leads into it, and the bees live at its other end. */
 export class map3050 extends BeeLevel {
   nodeSky = bind();
+  nodeParcel = bind();
 
   override taunt = ['CC_nodeBeeMaker', '滴了一路蜜，真好找~'] as const;
-  override cheer = '放门口就行！';
 
   override onMsgGameMap1(): void {
     if (!this._bDead && strokeCrosses(this.nodeRole, this.nodeSky)) {
       remark(this.nodeRole, '怎么还有后门！', 2, ABOVE_THE_LID);
     }
     super.onMsgGameMap1();
+  }
+
+  /** Down to him, and up to his doorstep. */
+  override get winView(): WinView {
+    return { at: this, above: -110, width: 700 };
   }
 }

@@ -1,6 +1,6 @@
 import { ref } from '@/engine';
 import { AnswersTry, Ground, Retort, Sea, Speech } from '@/level/kit';
-import { Balloons, Hint, HiveTree, LineStage, Reef, Walker } from '@/stages/line/kit';
+import { Balloons, Exchange, Hint, HiveTree, LineStage, Reef, Walker } from '@/stages/line/kit';
 
 const HANGS = -60;
 
@@ -23,6 +23,14 @@ export const map3052 = (
       <Retort line={['别挠我！要松手啦！', '先给我画个落脚的~']} />
     </Walker>
     <HiveTree x={350} ground={-190} side="left" angles={[150, 200]} />
+    <Exchange words={['手好酸，快抓不住了……']} />
+    <Exchange
+      bLater
+      words={[
+        ['shark', '楼下的！有人在家吗？', { at: { x: 44, y: -4 }, toThe: 'right' }],
+        '没人！',
+      ]}
+    />
     <Hint
       first={[
         [-160, -102],

@@ -2,7 +2,7 @@ import { bind } from '@/framework';
 import { cutScene, pose } from '@/level/kit';
 import { BeeLevel, floatAway, holdStill, letGo } from '@/stages/line/kit';
 
-const LOW = { at: { x: 44, y: -4 }, toThe: 'right' } as const;
+const LOW = { at: { x: 44, y: 16 }, toThe: 'right' } as const;
 
 /** The hero lets go of his balloon when the stroke ends: he needs a floor as well as a roof. */
 export class map3052 extends BeeLevel {

@@ -1,21 +1,41 @@
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { Ground, Plant } from '@/level/kit';
-import { Balloons, Hint, HiveTree, LineStage, Monster, Walker } from '@/stages/line/kit';
+import {
+  Balloons,
+  Exchange,
+  Hint,
+  HiveTree,
+  LineStage,
+  Monster,
+  StopsPen,
+  Walker,
+} from '@/stages/line/kit';
 
 const MEADOW = -240;
 const TERRACE = { from: 160, y: -125 };
+/** The hero stays in sight. */
+const BESIDE_HIM = { at: { x: -46, y: 36 }, toThe: 'left' } as const;
 
 export const map3053 = (
   <LineStage name="map3053" title="小心蜜蜂！" place="autumn">
     <Ground to={TERRACE.from + 20} y={MEADOW} flush />
     <Ground from={TERRACE.from} y={TERRACE.y} />
     <Plant kind="treeAutumn" x={440} y={TERRACE.y} scale={1.3} />
+    {/* A line that went on behind the trees would be a roof by its length alone. */}
+    <StopsPen x={-360} y={MEADOW} height={300} />
+    <StopsPen x={440} y={TERRACE.y} height={200} />
     <Plant kind="bushAutumn" x={-110} y={MEADOW} />
     <Plant kind="mushroom" x={370} y={TERRACE.y} />
     <Walker x={190} y={TERRACE.y} />
     <Balloons x={150} y={144} paints={['Red']} />
     <Monster x={150} y={60} facesLeft msgId={GameMsgIds.map2} />
     <HiveTree x={-300} ground={MEADOW} side="right" angles={[-50, 0]} />
+    <Exchange
+      words={[
+        ['CC_nodeMonster', '高是高，蜜蜂够不着！', BESIDE_HIM],
+        ['CC_nodeMonster', '咦，怎么有点漏气……', BESIDE_HIM],
+      ]}
+    />
     <Hint
       first={[
         [-10, MEADOW + 24],

@@ -10,6 +10,7 @@ export class map3053 extends BeeLevel {
   nodeBalloons = bind();
 
   override taunt = ['CC_nodeMonster', '这回我落哪儿？', BESIDE_HIM] as const;
+  override cheer = '天上还会掉什么？';
 
   override init(): void {
     holdStill(this.nodeMonster);

@@ -1,11 +1,13 @@
 import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { AnswersTry, Board, Figure, Ground, Plant, Retort, Speech } from '@/level/kit';
-import { Hint, HiveTree, LineStage, MeetsStrokes, Walker } from '@/stages/line/kit';
+import { Exchange, Hint, HiveTree, LineStage, MeetsStrokes, Walker } from '@/stages/line/kit';
 
 const GLADE = -230;
 const DECK = { y: 30, half: 135 };
 /** Its chains leave no room for a hood between them and him. */
 const SEAT = { y: -120, half: 65, chains: 40 };
+/** Above her there is no room, and below her he sits. */
+const BESIDE_HER = { at: { x: 46, y: 44 }, toThe: 'right' } as const;
 
 /** From a board up to the one above, or to beyond the tallest screen. No stroke gets past it. */
 const Chain = ({ x, y, height = 480 }: { x: number; y: number; height?: number }) => (
@@ -15,7 +17,7 @@ const Chain = ({ x, y, height = 480 }: { x: number; y: number; height?: number }
     <MeetsStrokes />
     <Sprite path="2d/game/common/chain" type="tiled" />
     <AnswersTry />
-    <Retort line={['这是铁链，画不穿的~', '往下面绕绕看？']} by={ref('CC_nodeRole1')} />
+    <Retort line={['这是铁链，画不穿的~', '比秋千还结实！']} by={ref('CC_nodeRole1')} />
   </node>
 );
 
@@ -43,6 +45,15 @@ export const map3054 = (
     </Walker>
     <HiveTree x={-350} ground={GLADE} side="right" angles={[-70, -50]} bees={5} />
     <HiveTree x={350} ground={GLADE} side="left" second angles={[230, 250]} bees={5} />
+    <Exchange
+      bLater
+      after={1.5}
+      words={[
+        ['CC_nodeRole1', '怎么都冲着他去呀？', BESIDE_HER],
+        '大概我比较甜？',
+        ['CC_nodeRole1', '我也很甜的呀！', BESIDE_HER],
+      ]}
+    />
     <Hint
       first={[
         [-DECK.half - 20, DECK.y + 70],

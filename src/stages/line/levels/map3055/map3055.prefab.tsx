@@ -1,6 +1,6 @@
 import { Animation, AnimationClip, BoxCollider, RigidBody, Sprite } from '@/engine';
 import { AnswersTry, Lively, Platform, Sea } from '@/level/kit';
-import { HIVE, Hint, Hive, LineStage, Reef, Walker } from '@/stages/line/kit';
+import { Exchange, HIVE, Hint, Hive, LineStage, Reef, Walker } from '@/stages/line/kit';
 
 const TOP = -50;
 /** Too thin for a dome that hangs round it to leave no way in. */
@@ -54,6 +54,19 @@ export const map3055 = (
     <Walker x={0} y={TOP} />
     <Hive x={-420} y={-180 + HIVE.foot} stands angles={[20, 70]} bees={6} />
     <Hive x={420} y={-180 + HIVE.foot} stands second angles={[110, 160]} bees={6} />
+    <Exchange
+      words={[
+        ['CC_nodeBeeMaker', '左脸归我们！'],
+        ['CC_nodeBeeMaker1', '那右脸归我们！'],
+      ]}
+    />
+    <Exchange
+      bLater
+      words={[
+        ['CC_nodeBeeMaker', '等两个岛睡着……'],
+        ['CC_nodeBeeMaker1', '嘘——别吵醒它俩！'],
+      ]}
+    />
     <Hint
       first={[
         [-90, TOP + 26],

@@ -1,8 +1,25 @@
-import { AnswersTry, Cloud, Ground, Pit, Plant, Retort } from '@/level/kit';
-import { HIVE, Hint, Hive, LineStage, type Point, ToAndFro, Walker } from '@/stages/line/kit';
+import { AnswersTry, Cloud, Ground, Pit, Plant, Prop, Retort } from '@/level/kit';
+import {
+  HIVE,
+  Hint,
+  Hive,
+  LineStage,
+  type Point,
+  StopsPen,
+  ToAndFro,
+  Walker,
+} from '@/stages/line/kit';
 
 const SAND = -100;
 const WELL = { from: -345, to: -195, y: -270 };
+
+/** Too high for a line that goes on far beyond the well: it would lie there by its length alone. */
+const Obelisk = ({ x }: { x: number }) => (
+  <>
+    <Prop picture="2d/map3056/obelisk" x={x} y={SAND} />
+    <StopsPen x={x} y={SAND} height={232} />
+  </>
+);
 
 export const map3056 = (
   <LineStage name="map3056" title="小心蜜蜂！" place="desert" pits={false}>
@@ -10,7 +27,8 @@ export const map3056 = (
     <Ground to={WELL.from} y={SAND} />
     <Ground from={WELL.from} to={WELL.to} y={WELL.y} flush bare />
     <Ground from={WELL.to} y={SAND} />
-    <Plant kind="cactus" x={-470} y={SAND} />
+    <Obelisk x={-452} />
+    <Obelisk x={-88} />
     <Plant
       kind="cactus"
       x={200}

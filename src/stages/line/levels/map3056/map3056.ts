@@ -1,3 +1,4 @@
+import type { WinView } from '@/level/bases/mapBase';
 import { BeeLevel } from '@/stages/line/kit';
 
 const IN_THE_SAND = { at: { x: 136, y: -10 }, toThe: 'right' } as const;
@@ -5,5 +6,10 @@ const IN_THE_SAND = { at: { x: 136, y: -10 }, toThe: 'right' } as const;
 /** The hero rides a cloud, where no stroke can follow. It is the bees that must be shut in. */
 export class map3056 extends BeeLevel {
   override taunt = ['CC_nodeBeeMaker', '轻飘飘的，哪拦得住？', IN_THE_SAND] as const;
-  override cheer = '井盖盖好，安全第一！';
+  override cheer = '安全第一！';
+
+  /** The bees under their lid are the point. */
+  override get winView(): WinView {
+    return { ...this.wholeView, above: -70 };
+  }
 }

@@ -1,12 +1,15 @@
 import { BoxCollider, PolygonCollider, RigidBody, ref, Sprite } from '@/engine';
 import { AnswersTry, Figure, Ground, Plant } from '@/level/kit';
 import {
+  Crag,
+  Exchange,
   FLOOR,
   HIVE,
   Hint,
   Hive,
   LineStage,
   type Point,
+  StopsPen,
   ToAndFro,
   toVec,
   Walker,
@@ -15,6 +18,9 @@ import { Tuft } from './Tuft';
 
 const TOP = 0;
 const MOUTH = -160;
+const LEDGE = FLOOR + 30;
+/** A line that went on behind it would lie on the hive by its length alone. */
+const TREE = 380;
 const ROCK: Point[] = [
   [-560, FLOOR],
   [-500, -60],
@@ -50,8 +56,26 @@ export const map3057 = (
       <Figure who="mower" animation="move" y={0} facesLeft />
       <ToAndFro axis="x" from={-30} to={135} seconds={1.6} />
     </node>
-    <Walker x={-312} />
+    {/* It leaves no room for the pen between his head and the roof. */}
+    <Crag
+      points={[
+        [-350, FLOOR],
+        [-350, LEDGE],
+        [-262, LEDGE],
+        [-246, FLOOR],
+      ]}
+    />
+    <Plant kind="treeBig" x={TREE} y={FLOOR} />
+    <StopsPen x={TREE} y={FLOOR} height={200} />
+    <Walker x={-306} y={LEDGE} />
     <Hive x={270} y={FLOOR + HIVE.foot} stands angles={[120, 160]} />
+    <Exchange
+      bLater
+      words={[
+        ['CC_nodeHat', '就差一点点，够不着！'],
+        ['CC_nodeBeeMaker', '割草的，你倒是跳呀！'],
+      ]}
+    />
     <Hint
       first={[
         [-400, TOP + 24],

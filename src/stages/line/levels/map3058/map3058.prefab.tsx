@@ -1,8 +1,18 @@
 import { PolylineCollider, RigidBody, ref, Sprite } from '@/engine';
 import { AnswersTry, Ground, Picture, Plant, Retort, Speech } from '@/level/kit';
-import { FLOOR, HIVE, Hint, Hive, LineStage, type Point, toVec, Walker } from '@/stages/line/kit';
+import {
+  Exchange,
+  FLOOR,
+  HIVE,
+  Hint,
+  Hive,
+  LineStage,
+  type Point,
+  StopsPen,
+  toVec,
+  Walker,
+} from '@/stages/line/kit';
 
-const CLIFF = 110;
 const JAR = { bottom: FLOOR - 8, rim: FLOOR + 148 };
 /** One side of the jar, from its foot up to the lip. */
 const GLASS: Point[] = [
@@ -17,14 +27,18 @@ const DIPPER: Point[] = [
   [75, 230],
 ];
 const SLANT = -33;
-
+const BEES = 'CC_nodeBeeMaker';
 export const map3058 = (
   <LineStage name="map3058" title="保护Quibbet！" place="morning">
-    <Ground y={FLOOR} to={220} flush />
-    <Ground from={200} y={CLIFF} depth={500} />
+    <Ground y={FLOOR} />
     <Plant kind="fir" x={-420} y={FLOOR} scale={1.3} />
+    <Plant kind="fir" x={420} y={FLOOR} scale={1.5} />
+    {/* A line that went on behind them would shut in jar and hive together. */}
+    {[-420, 420].map((x) => (
+      <StopsPen x={x} y={FLOOR} width={40} height={250} />
+    ))}
     <Plant kind="bushBerries" x={-290} y={FLOOR} />
-    <Plant kind="tulip" x={400} y={CLIFF} />
+    <Plant kind="tulip" x={220} y={FLOOR} />
     <node name="jar" y={JAR.bottom} anchorY={0}>
       <RigidBody type="static" />
       {[-1, 1].map((side) => (
@@ -48,7 +62,15 @@ export const map3058 = (
       <Retort line={['别搅，甜晕了……', '我在泡澡，很明显吧？']} />
     </Walker>
     <Picture path="2d/map3058/honey" y={JAR.bottom + 40} />
-    <Hive x={260} y={CLIFF + HIVE.foot} stands angles={[150, 200]} bees={8} />
+    <Hive x={320} y={FLOOR + HIVE.foot} stands angles={[150, 200]} bees={8} />
+    <Exchange words={[[BEES, 'Quibbet？啥口味的？'], '那是我的大名，不是口味！']} />
+    <Exchange
+      bLater
+      words={[
+        [BEES, '勺子都备好了，开门！'],
+        [BEES, '就舔一口，一小口！'],
+      ]}
+    />
     <Hint
       first={[
         [-112, JAR.rim + 28],

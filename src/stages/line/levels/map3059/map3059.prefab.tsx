@@ -1,6 +1,6 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { AnswersTry, Figure, Ground, Lively, Prop, Retort } from '@/level/kit';
-import { FLOOR, Hint, LineStage, Swarm, Walker } from '@/stages/line/kit';
+import { Exchange, FLOOR, Hint, LineStage, StopsPen, Swarm, Walker } from '@/stages/line/kit';
 
 const DOOR = 290;
 
@@ -16,6 +16,7 @@ export const map3059 = (
     <Figure name="CC_nodeHat" who="men" x={DOOR} y={FLOOR}>
       <Retort line={['敲没用，走进来~', '没埋伏！\n骗你是小蜜蜂！']} />
     </Figure>
+    <StopsPen x={DOOR} y={FLOOR} width={80} height={130} />
     <Prop picture="2d/game/line/honey" x={DOOR + 84} y={FLOOR} />
     <node x={DOOR - 30} y={FLOOR + 170} scale={0.6}>
       <Sprite path="2d/ui/map/h35" />
@@ -28,6 +29,10 @@ export const map3059 = (
       <Retort line={['别推！我再听听……', '谁家的门会嗡嗡响？']} />
     </Walker>
     <Swarm x={DOOR} y={FLOOR + 60} angles={[110, 160]} bees={8} />
+    <Exchange
+      bLater
+      words={[['CC_nodeBeeMaker', '进了门才算过关呀！'], '那你们过关了，回去吧！']}
+    />
     <Hint
       first={[
         [-330, 8],

@@ -10,7 +10,7 @@ import {
   Sea,
   Speech,
 } from '@/level/kit';
-import { Hint, LineStage, Post, Reef, Swarm, Walker, Wood } from '@/stages/line/kit';
+import { Exchange, Hint, LineStage, Post, Reef, Swarm, Walker, Wood } from '@/stages/line/kit';
 
 const WALL = 220;
 const TOP = 40;
@@ -59,6 +59,14 @@ export const map3060 = (
       <Retort line={['别推！脚底下漏风！', '那扇门？我才不信！']} />
     </Walker>
     <Swarm x={DOOR.x} y={DOOR.y + 60} angles={[0, 50]} bees={12} />
+    <Exchange words={[['CC_nodeHat', '我是新来的门，没蜜蜂！'], '这胡子……哪见过？']} />
+    <Exchange
+      bLater
+      words={[
+        ['CC_nodeHat', '查水表的，开门！'],
+        ['CC_nodeHat', '底下有没有缝？'],
+      ]}
+    />
     <Hint
       first={[
         [WALL + 240, TOP + 24],
