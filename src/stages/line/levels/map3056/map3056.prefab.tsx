@@ -45,8 +45,8 @@ export const map3056 = (
     </Walker>
     <Hive x={-270} y={WELL.y + HIVE.foot} stands angles={[80, 100]} bees={11} />
     <Hint
-      first={[0, 1, 2, 3, 4].flatMap((layer): Point[] => {
-        const y = SAND + 24 + 20 * layer;
+      first={[0, 1, 2, 3, 4, 5].flatMap((layer): Point[] => {
+        const y = SAND + 20 + 14 * layer;
         const ends: Point[] = [
           [-420, y],
           [-120, y],
