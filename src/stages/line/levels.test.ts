@@ -98,6 +98,11 @@ test.each([
   ['map3014', 75],
   ['map3016', 190],
   ['map3030', 45],
+  ['map3044', 60],
+  ['map3045', 110],
+  ['map3053', -30],
+  ['map3056', 30],
+  ['map3058', 150],
 ])('%s is not won by a line right across the screen', async (name, y) => {
   const { end, fault } = await tryPlay(findStage(name), async (player) => {
     await drawLine(player, [-480, y], [480, y]);

@@ -1,6 +1,6 @@
-import { BoxCollider, RigidBody, ref } from '@/engine';
+import { ref } from '@/engine';
 import { ExitDoor, Ground, LastWord, Placard, Plant, Prop, Retort, Sea, Speech } from '@/level/kit';
-import { Crag, Egg, Hint, LineStage, MeetsStrokes, Seesaw, Ufo } from '@/stages/line/kit';
+import { Crag, Egg, Hint, LineStage, Seesaw, StopsPen, Ufo } from '@/stages/line/kit';
 
 const YARD = -160;
 const SHORE = -10;
@@ -29,11 +29,7 @@ export const map3045 = (
       <Retort line={['城堡重地，别乱摸！', '摸掉一块砖，\n赔一座城~']} by={ref('CC_nodeDoorEnd')} />
     </Prop>
     {/* Its left wall, and the flag on top. A line that went on behind it would weigh down the bridge by its length alone. */}
-    <node name="wall" x={GATE + 27} y={YARD} width={10} height={310} anchorY={0}>
-      <RigidBody type="static" />
-      <BoxCollider />
-      <MeetsStrokes />
-    </node>
+    <StopsPen x={GATE + 27} y={YARD} height={310} />
     <ExitDoor x={GATE + 100} y={YARD}>
       {/* Above its sign, which has the clue, and beside the hand that beckons. */}
       <Speech offset={{ x: -20, y: 194 }} side="right" cornered />

@@ -18,7 +18,7 @@ import { Tuft } from './Tuft';
 
 const TOP = 0;
 const MOUTH = -160;
-const LEDGE = FLOOR + 30;
+const LEDGE = FLOOR + 38;
 /** A line that went on behind it would lie on the hive by its length alone. */
 const TREE = 380;
 const ROCK: Point[] = [
