@@ -41,9 +41,9 @@ export class PadSigns {
   }
 
   private _dim(key: PadKey, controls: Controls, dt: number): void {
-    const pad = this._pads.of(key);
+    const face = this._pads.serving(key).getChildByName('face') ?? this._pads.of(key);
     const pace = controls.isHeld && controls.isLocked(key) ? -PACE.down : PACE.up;
-    pad.opacity = Tools.clampf(pad.opacity + pace * dt, OPACITY.dim, OPACITY.lit);
+    face.opacity = Tools.clampf(face.opacity + pace * dt, OPACITY.dim, OPACITY.lit);
   }
 
   private _sign(key: PadKey, controls: Controls): void {

@@ -1,6 +1,7 @@
 import { color, Sprite } from '@/engine';
 import { GROUND_Y } from '@/level/measures';
 import { AnswersTry } from '@/level/touch/AnswersTry';
+import { GroundShadow } from '../ground/GroundShadow';
 import type { DoorProps } from './DoorProps';
 
 export const ENTRY_HEIGHT = 112;
@@ -13,6 +14,7 @@ export const EntryDoor = ({ name = 'doorFalse', y = GROUND_Y, children, ...at }:
     <node y={-6} anchorY={0}>
       <Sprite path="2d/game/common/door01" />
     </node>
+    <GroundShadow />
     <AnswersTry />
     {children}
   </node>

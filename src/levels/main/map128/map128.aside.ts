@@ -71,6 +71,7 @@ export class Race extends Aside {
       ...breakOff(nodeFigurehead, 500, -440),
       play(nodeFan, 'jingxia'),
       play(nodeBoatman, 'angry'),
+      until(() => hero.x > RIVER.to),
       say(nodeBoatman, '第一名！赔船！', { stays: true }),
     ];
   }

@@ -57,8 +57,8 @@ export const map508 = (
   <MirrorLevel name="map508" scrolls>
     <Sky />
     <HighSky y={UPSTAIRS} />
-    <Title text="门飞起来啦！" x={-190} />
-    <Snail x={20} />
+    <Title text="门飞起来啦！" x={-110} />
+    <Snail x={60} />
     <Ground to={CHASM.from} />
     <Ground from={CHASM.to} />
     <Plant kind="sunflower" x={-210} />

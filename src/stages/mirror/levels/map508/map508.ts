@@ -54,7 +54,7 @@ export class map508 extends mapBase {
   /** On balloons he goes where the pads say, not where the ropes swing him. */
   private _hang(): void {
     const { _role: hero } = this;
-    const bHangs = hero.node.y > GROUND_Y + 10 && this.balloonsOn(hero._body).length > 0;
+    const bHangs = Math.abs(hero.node.y - GROUND_Y) > 10 && this.balloonsOn(hero._body).length > 0;
     hero.setHorizontalZero();
     if (hero.bHelpless || bHangs === hero.bHeld) return;
     if (bHangs) hero.holdPose('zhuaqiqiu');

@@ -7,7 +7,6 @@ import {
   ExitDoor,
   FromAbove,
   Ground,
-  GroundShadow,
   Hero,
   LetHeroPass,
   Lively,
@@ -93,7 +92,6 @@ export const map522 = (
       <RigidBody fixedRotation linearDamping={0.6} />
       <BoxCollider density={0.3} friction={0.8} />
       <LetHeroPass />
-      <GroundShadow />
       <GameBodyFall limitHeight={HIGH} />
     </EntryDoor>
     <ExitDoor x={420} loose>
