@@ -1,7 +1,7 @@
-import { PolygonCollider, RigidBody, Sprite } from '@/engine';
+import { PolygonCollider, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Figure, Sea } from '@/level/kit';
+import { CardView, Figure, Sea } from '@/level/kit';
 import { Beam, DrawingPad, Hint, LineStage, Post, WALKER_SHAPE, Walker } from '@/stages/line/kit';
 
 const PIER = -160;
@@ -35,6 +35,8 @@ export const map3020 = (
         <Sprite path="2d/map3020/hilt" />
       </node>
     </DrawingPad>
+    <node name="duel" x={120} y={PIER} />
+    <CardView at={ref('duel')} width={800} />
     <Hint
       first={[
         [-360, PAD.y],

@@ -1,15 +1,13 @@
 import { call, delay, forever, moveBy, Node, on, PolylineCollider, RigidBody, seq } from '@/engine';
 import { bind, NodeGroup } from '@/framework';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { type CutScene, cutScene, figureOf, lose, play, remark, sound, win } from '@/level/kit';
+import { type CutScene, cutScene, figureOf, lose, play, sound, win } from '@/level/kit';
 import { LineLevel, pointsOf, takeByTheGrip } from '@/stages/line/kit';
 
 /** Blows of the opponent after which the hero is down. */
 const BLOWS = 3;
 /** Pixels and seconds of the step after each lunge. */
 const STEP = { way: 100, seconds: 0.5 };
-/** The blow after which the opponent feels safe. */
-const MOCKED_AFTER = 2;
 const LUNGE_SOUND = 132;
 const BLOW = { popAt: 35 };
 const WEAPON = 'weapon';
@@ -82,7 +80,6 @@ export class map3020 extends LineLevel {
 
   private _onBlow(): void {
     this._count++;
-    if (this._count === MOCKED_AFTER) remark(this.nodeRoleMonster, '嘿嘿，够不着我！', 1.6);
     if (this._count === BLOWS) this.onDead();
   }
 

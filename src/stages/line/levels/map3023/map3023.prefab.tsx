@@ -1,7 +1,7 @@
-import { BoxCollider, CircleCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, CircleCollider, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, Figure, Ground, Plant, Retort, Sea, Sign } from '@/level/kit';
+import { AnswersTry, CardView, Figure, Ground, Plant, Retort, Sea, Sign } from '@/level/kit';
 import { Crag, curve, Hint, LineStage, MeetsStrokes, Walker } from '@/stages/line/kit';
 import { TiedUp } from './map3023.aside';
 
@@ -48,6 +48,8 @@ export const map3023 = (
     </Figure>
     <Walker x={300} y={BEACH} />
     <TiedUp />
+    <node name="slope" x={-10} y={-100} />
+    <CardView at={ref('slope')} width={860} />
     <Hint
       first={[
         [-412, TOP + 26],

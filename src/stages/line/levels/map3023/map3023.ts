@@ -11,6 +11,7 @@ const ROLLING = 15;
 const HIT_SOUND = 131;
 
 const BESIDE_HIM = { at: { x: 44, y: 40 }, toThe: 'right' } as const;
+const ABOVE_HIM = { at: { x: 0, y: 95 }, toThe: 'left' } as const;
 
 /** The stone shoves aside whatever merely stands in its way. It has to be tied to the rock behind it. */
 export class map3023 extends LineLevel {
@@ -18,7 +19,7 @@ export class map3023 extends LineLevel {
   nodeMonster = bind();
 
   override taunt = ['CC_nodeMonster', '刹车？没装过！', BESIDE_HIM] as const;
-  override cheer = '遛石头，记得拴绳！';
+  override cheer = ['', '遛石头，记得拴绳！', ABOVE_HIM] as const;
   override bHoldsOut = true;
 
   override init(): void {
