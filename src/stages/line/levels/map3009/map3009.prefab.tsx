@@ -11,8 +11,24 @@ const BEACH = -185;
 export const map3009 = (
   <LineStage name="map3009" title="可以多画几笔哦~" place="sunset" pits={false} cat={[-480, BEACH]}>
     <Sea y={-225} sharks={[-140, 10, 470]} />
-    <Ground from={100} to={230} y={STEP} />
-    <Ground from={190} to={390} y={TOP} />
+    <Ground
+      from={100}
+      to={230}
+      y={STEP}
+      bends={[
+        [100, -12],
+        [190, 14],
+      ]}
+    />
+    <Ground
+      from={190}
+      to={390}
+      y={TOP}
+      bends={[
+        [190, -14],
+        [232, 0],
+      ]}
+    />
     <Crag
       stone="brown"
       points={[
