@@ -1,4 +1,5 @@
 import { ExitDoor, Ground, Plant, Platform, Retort, Sea } from '@/level/kit';
+import { Gull } from '@/sets/sky';
 import { Beam, Crag, curve, Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
 import { Jury } from './map3010.aside';
 
@@ -8,8 +9,30 @@ const ISLAND = 52;
 const SHORE = -212;
 const SHARKS = [-445, -200, 110];
 
+/** They know the way: x, y and heading of each. */
+const GULLS = [
+  [-394, 120, -112],
+  [-408, 48, -88],
+  [-390, -24, -62],
+  [-340, -82, -38],
+  [-268, -120, -20],
+  [-186, -142, -10],
+  [-100, -150, 0],
+];
+
+const Flock = () => (
+  <node name="gulls">
+    {GULLS.map(([x, y, angle]) => (
+      <node x={x} y={y} angle={angle} scale={0.6}>
+        <Gull x={0} y={0} />
+      </node>
+    ))}
+  </node>
+);
+
 export const map3010 = (
   <LineStage name="map3010" title="完美弧线" place="coast" mirrored cat={[480, SHORE]}>
+    <Flock />
     <Crag
       points={[
         [-440, -400],
