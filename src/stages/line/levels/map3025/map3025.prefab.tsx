@@ -1,9 +1,9 @@
-import { BoxCollider, color, Label, RigidBody } from '@/engine';
+import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
 import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
-  BESIDE_EXIT,
+  CardView,
   ExitDoor,
   FalseDoor,
   Ground,
@@ -24,6 +24,10 @@ const Cottage = () => (
     <Prop picture="2d/map3025/cottage" x={DOOR_X} y={YARD}>
       <node y={176} color={color('#7a4b2f')}>
         <Label text="礼仪之家" fontSize={22} />
+      </node>
+      <node name="host" x={-93} y={91}>
+        <Sprite path="2d/map3025/host" />
+        <LastWord line={'对了……\n你是哪位？'} how={{ toThe: 'left' }} />
       </node>
     </Prop>
     <node name="wall" x={DOOR_X + 50} y={YARD} width={30} height={230} anchorY={0}>
@@ -57,9 +61,8 @@ export const map3025 = (
       <Prop picture="2d/map3025/knocker" y={52} />
       <GameClickTimeCount />
     </FalseDoor>
-    <ExitDoor x={DOOR_X} y={YARD} active={false}>
-      <LastWord line={'对了……\n你是哪位？'} how={BESIDE_EXIT.left} />
-    </ExitDoor>
+    <ExitDoor x={DOOR_X} y={YARD} active={false} />
+    <CardView above={105} />
     <Trigger x={DOOR_X + 20} y={YARD + 40} width={30} height={80} msgId={GameMsgIds.map2}>
       <LetPenPass />
     </Trigger>

@@ -3,7 +3,8 @@ import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { rattle, remark } from '@/level/kit';
 import { DOWN, UfoLevel } from '@/stages/line/kit';
 
-const UNDER_THE_SIGN = { at: { x: -56, y: 80 }, toThe: 'left' } as const;
+/** Of the host, who looks out of his window: clear of the board over his door. */
+const TO_THE_LEFT = { toThe: 'left' } as const;
 
 /** A push gets the egg to the door, but not through it: one knocks first. */
 export class map3025 extends UfoLevel {
@@ -12,7 +13,7 @@ export class map3025 extends UfoLevel {
   nodePhysicLine = bind();
 
   override complaint = '';
-  override taunt = ['CC_nodeDoorKnock', '别急，我一直在家~', UNDER_THE_SIGN] as const;
+  override taunt = ['host', '别急，我一直在家~', TO_THE_LEFT] as const;
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 1000 };
 
   override init(): void {
@@ -29,13 +30,17 @@ export class map3025 extends UfoLevel {
     this.nodeDoorKnock.active = false;
     this.nodeDoorEnd.active = true;
     this.sendMsg(GameMsgStrs[GameMsgIds.openDoor]);
-    remark(this.nodeDoorEnd, '请进！');
+    this._host('请进！');
   }
 
   /** The egg has bumped into the door. */
   onMsgGameMap2(): void {
     if (!this.nodeDoorKnock.active) return;
     rattle(this.nodeDoorKnock);
-    remark(this.nodeDoorKnock, '谁在撞门？真没礼貌！', 2.5);
+    this._host('谁在撞门？真没礼貌！', 2.5);
+  }
+
+  private _host(line: string, hold?: number): void {
+    remark(this.find('host')!, line, hold, TO_THE_LEFT);
   }
 }
