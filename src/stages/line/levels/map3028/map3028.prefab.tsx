@@ -15,7 +15,7 @@ import {
   WithinReach,
 } from '@/level/kit';
 import { Hint, LineStage, OwnSurface, Post, Walker } from '@/stages/line/kit';
-import { BathTime } from './map3028.aside';
+import { TurnedOff } from './map3028.aside';
 import { Under } from './Under';
 
 const BANK = -75;
@@ -64,7 +64,12 @@ const Tap = () => (
       <Sprite path="2d/game/common/drop" />
       <Lively bob={4} period={1} />
     </node>
-    <GameWaterMaker targetNodeName={TARGET} initPos={{ x: -26, y: -34 }} childIndex={99} />
+    <GameWaterMaker
+      targetNodeName={TARGET}
+      initPos={{ x: -26, y: -34 }}
+      childIndex={99}
+      seep={0.2}
+    />
   </node>
 );
 
@@ -78,19 +83,15 @@ const GutterStilts = () => (
   </node>
 );
 
-/** It hangs over the barrel that it fills, and still drips. */
+/** It lies about, with one end on a crate, for anybody to carry off by its handle. */
 const Gutter = () => (
-  <node name="gutter" x={-385} y={BANK + 102} width={240} height={90}>
+  <node name="gutter" x={-392} y={BANK + 40} width={240} height={80}>
     <node angle={14} width={240} height={16}>
       <RigidBody type="static" />
       <BoxCollider friction={0} />
       <LetHeroPass />
       <node>
         <Sprite path="2d/map3028/gutter" />
-      </node>
-      <node x={-112} y={-26} scale={0.7}>
-        <Sprite path="2d/game/common/drop" />
-        <Lively bob={4} period={1} />
       </node>
     </node>
     <GameDrag />
@@ -106,9 +107,7 @@ export const map3028 = (
     <GutterStilts />
     <Pool />
     <Prop picture="2d/map3028/tower" x={410} y={BANK - 56} />
-    <Prop picture="barrel" x={-486} y={BANK}>
-      <Retort line="我早喝饱了~" />
-    </Prop>
+    <Prop picture="crateSmall" x={-312} y={BANK} />
     <Ground name="CC_nodeGroud" to={POOL.from} y={BANK} />
     <Ground
       from={POOL.to}
@@ -121,8 +120,8 @@ export const map3028 = (
     <OwnSurface />
     <Tap />
     <Gutter />
-    <Walker x={-250} y={BANK} />
-    <BathTime />
+    <Walker x={-236} y={BANK} />
+    <TurnedOff />
     <Hint
       first={[
         [-196, BANK + 26],

@@ -1,5 +1,5 @@
-import { tweenTo } from '@/engine';
-import { bind } from '@/framework';
+import { type Node, tweenTo } from '@/engine';
+import { bind, NodeGroup } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { holdStill, LineLevel, letGo } from '@/stages/line/kit';
 
@@ -14,6 +14,7 @@ export class map3028 extends LineLevel {
   nodePhysicLine = bind();
 
   override complaint = '过不去呀，重来吧';
+  override cheer = '门到桥头自然开！';
   override taunt = ['CC_nodeDoorEnd', '我还漂着呢~', BESIDE_THE_DOOR] as const;
 
   private _waveToY = 0;
@@ -24,6 +25,11 @@ export class map3028 extends LineLevel {
     this.beckon(this.find('gutter')!, this.find('warerMaker')!);
     this._waveToY = this.nodeWaterRoot.y;
     this.registerListeners({ [GameMsgStrs[GameMsgIds.water]]: this.onMsgGameWater });
+  }
+
+  /** Water splashes on it as on the ground, instead of running on along it. */
+  override onStroke(stroke: Node): void {
+    stroke.group = NodeGroup.platform;
   }
 
   override onFirstStroke(): void {
