@@ -13,6 +13,7 @@ import {
 } from '@/engine';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   BESIDE_EXIT,
@@ -51,6 +52,12 @@ const ON_HIS_WAY = { atMost: 5, stands: 0.4 };
 
 /** What somebody says, who is found by his node's name; a mere line is the hero's. */
 export type Word = string | readonly [by: string, line: string, how?: Saying];
+
+/** Where a door speaks on the card. Beside it, its words would be taken for those of the hero in its doorway. */
+export const FROM_ITS_ARCH = {
+  left: { at: { x: -44, y: 122 }, toThe: 'left' },
+  right: { at: { x: 44, y: 122 }, toThe: 'right' },
+} as const;
 
 interface Blow {
   /** Pixels above his feet at which it pops; null for no pop. */
@@ -182,7 +189,8 @@ export class LineLevel extends mapBase<vGameLineScene> {
     if (!this.cheer) return;
     const [who, line, how] = this._parse(this.cheer);
     const side = who.x > this.context.camera.x ? 'left' : 'right';
-    cutScene(this, delay(CARD_OPEN), lastWord(who, line, how ?? BESIDE_EXIT[side]));
+    const place = who.getComponentInChildren(GameDoorEnd) ? FROM_ITS_ARCH : BESIDE_EXIT;
+    cutScene(this, delay(CARD_OPEN), lastWord(who, line, how ?? place[side]));
   }
 
   // --- where strokes are drawn
