@@ -75,8 +75,11 @@ export class BeeLevel extends LineLevel {
     if (this._bEnd) strikePose(this.nodeRole, 'dance');
   }
 
-  /** He is stung. */
+  /** He is stung. A win is no cure: it only makes the loss that follows count for nothing. */
   onMsgGameMap1(): void {
-    this.loseBy(pose(this.nodeRole, 'doudou01', 'doudou02'), lose(SWELLING));
+    if (this._bDead) return;
+    this._bDead = true;
+    this.tintCountdown('losing');
+    cutScene(this, pose(this.nodeRole, 'doudou01', 'doudou02'), lose(SWELLING));
   }
 }

@@ -18,7 +18,7 @@ export class Parcel extends Aside {
     const { nodeParcel: parcel, nodeRole: hero } = level;
     const { x, y } = parcel;
     const takeOff = () => {
-      setBodily(postman, false);
+      for (const bee of [postman, ...others]) setBodily(bee, false);
       postman.moveInto(level);
       postman.getComponent(GameBee)!.followTarget = null;
       postman.getComponent(GameBee)!.setAngle(180);

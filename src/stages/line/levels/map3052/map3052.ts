@@ -1,4 +1,5 @@
 import { bind } from '@/framework';
+import type { WinView } from '@/level/bases/mapBase';
 import { cutScene, pose } from '@/level/kit';
 import { BeeLevel, floatAway, holdStill, letGo } from '@/stages/line/kit';
 
@@ -20,5 +21,10 @@ export class map3052 extends BeeLevel {
     letGo(this.nodeRole);
     this._role.dropPose();
     floatAway(this.nodeBalloons);
+  }
+
+  /** Down to the shark at his door. */
+  override get winView(): WinView {
+    return { at: this, above: -120, width: 700 };
   }
 }

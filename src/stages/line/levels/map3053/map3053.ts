@@ -4,7 +4,7 @@ import { BeeLevel, floatAway, holdStill, letGo, tune } from '@/stages/line/kit';
 
 const BESIDE_HIM = { at: { x: -46, y: 36 }, toThe: 'left' } as const;
 
-/** The hero stands at the edge of a terrace. A furball drops on his tent, and tips it unless it has a long leg down there. */
+/** The hero stands on a jetty. A tent that hangs there lets the bees in from below: it needs a long leg down to the meadow. */
 export class map3053 extends BeeLevel {
   nodeMonster = bind();
   nodeBalloons = bind();
