@@ -108,6 +108,8 @@ export const map3028 = (
     <Pool />
     <Prop picture="2d/map3028/tower" x={410} y={BANK - 56} />
     <Prop picture="crateSmall" x={-312} y={BANK} />
+    {/* A line that leans into the pool comes to rest on it, high above the door. */}
+    <Ground from={POOL.from - 60} to={POOL.from + 50} y={BANK - 60} />
     <Ground name="CC_nodeGroud" to={POOL.from} y={BANK} />
     <Ground
       from={POOL.to}
