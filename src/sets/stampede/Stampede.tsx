@@ -6,7 +6,7 @@ import { Rolling } from './Rolling';
 
 const RADIUS = 38;
 /** They are nearly all fur, so that a heavy thing holds up all six. */
-const DENSITY = 0.13;
+const DENSITY = 0.05;
 /** Pixels by which each is behind the first. */
 const PACK = [0, 85, 190, 272, 370, 455];
 

@@ -1,9 +1,11 @@
-import { call, on, quadOut, Sprite, tweenTo, until } from '@/engine';
+import { call, jumpTo, on, Sprite, until } from '@/engine';
 import { Aside, appear, lastWord, remark, sound, vanish } from '@/level/kit';
 import type { map3031 } from './map3031';
 
 /** The x between which somebody is seen whole. */
 const IN_VIEW = 430;
+/** Pixels that the tub hops: they may be on the ledge or below it. */
+const HOP = 60;
 const SPLASH = 127;
 const ABOVE_THE_TUB = { at: { x: 20, y: 130 }, toThe: 'right' } as const;
 
@@ -28,7 +30,7 @@ export class BathTime extends Aside {
     return [
       appear(tub),
       call(takeFright),
-      on(tub, tweenTo(0.7, { x: last.x }).ease(quadOut)),
+      on(tub, jumpTo(0.7, last.x, last.y - last.height / 2, HOP)),
       sound(SPLASH),
       vanish(last),
       appear(tub.find('bather')!),

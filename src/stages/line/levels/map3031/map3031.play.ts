@@ -3,6 +3,6 @@ import { drawLine } from '@/stages/line/line.play';
 
 export { lose, win } from '@/stages/line/line.play';
 
-export const loseBehindAThinWall: Play = (player) => drawLine(player, [-400, 100], [-400, -176]);
+export const loseBehindAThinWall: Play = (player) => drawLine(player, [-340, 100], [-340, -176]);
 
-export const loseBehindAShortWall: Play = (player) => drawLine(player, [-400, -70], [-400, -180]);
+export const loseBehindAShortWall: Play = (player) => drawLine(player, [-340, -70], [-340, -180]);

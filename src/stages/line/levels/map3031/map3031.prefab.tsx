@@ -5,6 +5,9 @@ import { Stampede } from '@/sets/stampede';
 import { FLOOR, Hint, LineStage, Walker } from '@/stages/line/kit';
 import { BathTime } from './map3031.aside';
 
+/** The furballs jump off it, and knock over whatever doesn't stand firmly. */
+const LEDGE = { x: -395, y: FLOOR + 45 };
+
 export const map3031 = (
   <LineStage name="map3031" title="进门就过关了！" place="forest" cat={[500, FLOOR]}>
     <Plant
@@ -15,18 +18,27 @@ export const map3031 = (
     />
     <Plant
       kind="fir"
-      x={-20}
+      x={0}
       y={FLOOR}
       scale={1.3}
       retort={['他们撞过我，\n我可没倒！', '上尖下宽，\n站得就是稳~']}
     />
-    <Prop picture="2d/map3031/crossing" x={-160} y={FLOOR}>
+    <Prop picture="2d/map3031/crossing" x={-130} y={FLOOR}>
       <Retort line={['当心毛球！\n他们从后面来', '滚过多少回了，\n我都没倒~']} />
     </Prop>
-    <Prop picture="2d/map3031/trampledFence" x={-420} y={FLOOR}>
+    <Prop picture="2d/map3031/trampledFence" x={-455} y={LEDGE.y}>
       <Retort line={['别碰，刚被踩塌……', '怪我太轻，拦不住！']} />
     </Prop>
-    <Ground name="CC_nodeGroud" from={-1500} to={6000} y={FLOOR} />
+    <Ground
+      name="CC_nodeGroud"
+      from={-1500}
+      to={6000}
+      y={FLOOR}
+      bends={[
+        [LEDGE.x, LEDGE.y - FLOOR],
+        [LEDGE.x + 4, 0],
+      ]}
+    />
     <Plant
       kind="mushroom"
       x={310}
@@ -40,9 +52,9 @@ export const map3031 = (
       <LetPenPass />
       <Retort line={['别拽，让他来拿~', '不走！他碰我一下，\n我自己飞去开锁']} />
     </Key>
-    <WarningMark x={-430} y={40} />
-    <Stampede x={-700} y={FLOOR} solid />
-    <node name="CC_nodeTub" x={-720} y={FLOOR} active={false}>
+    <WarningMark x={-440} y={40} />
+    <Stampede x={-670} y={LEDGE.y} solid />
+    <node name="CC_nodeTub" x={-720} y={LEDGE.y} active={false}>
       <node name="bather" x={-8} y={88} active={false}>
         <Sprite path="2d/map3031/bather" />
       </node>
@@ -51,13 +63,13 @@ export const map3031 = (
       </node>
     </node>
     <BathTime />
-    <Walker x={-270} />
+    <Walker x={-220} />
     <Hint
       first={[
-        [-470, FLOOR + 24],
-        [-470, FLOOR + 200],
-        [-330, FLOOR + 24],
-        [-470, FLOOR + 24],
+        [-370, FLOOR + 24],
+        [-370, FLOOR + 200],
+        [-268, FLOOR + 24],
+        [-370, FLOOR + 24],
       ]}
     />
   </LineStage>

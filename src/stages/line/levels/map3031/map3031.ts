@@ -4,7 +4,6 @@ import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, fling, lose, warn } from '@/level/kit';
 import { LineLevel } from '@/stages/line/kit';
-import { Trample } from './Trample';
 
 /** They set out when the hero has come so far, at so many times his pace. */
 const STAMPEDE = { at: -210, pace: 2 };
@@ -20,7 +19,6 @@ export class map3031 extends LineLevel {
   private _bMonsterMove = false;
 
   override init(): void {
-    for (const monster of this.nodeMonster) monster.addComponent(Trample);
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.end]]: () => (this._bEnd = true),
