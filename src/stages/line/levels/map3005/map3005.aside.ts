@@ -1,6 +1,6 @@
 import { call, delay, until } from '@/engine';
 import { Aside, BESIDE_EXIT, hush, lastWord, remark } from '@/level/kit';
-import { bodyOf, type LineLevel } from '@/stages/line/kit';
+import { bodyOf, FROM_ITS_ARCH, type LineLevel } from '@/stages/line/kit';
 
 /** x from which he has left the roof, and px/s to either side from which one sees where he is going. */
 const OFF_THE_ROOF = -140;
@@ -21,7 +21,7 @@ export class Learner extends Aside {
   override atWin(level: LineLevel) {
     const door = level.find('CC_nodeDoorEnd')!;
     return [
-      lastWord(door, '倒车入库，满分！', BESIDE_EXIT.right),
+      lastWord(door, '倒车入库，满分！', FROM_ITS_ARCH.right),
       delay(1.4),
       hush(door),
       lastWord(level.nodeRole, '可我没驾照呀~', BESIDE_EXIT.right),

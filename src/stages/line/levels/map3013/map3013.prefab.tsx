@@ -1,4 +1,4 @@
-import { BESIDE_EXIT, Ground, LastWord, Plant, Prop, Retort } from '@/level/kit';
+import { CardView, Ground, Plant, Prop, Retort } from '@/level/kit';
 import { FLOOR, Hint, LineStage, LooseExit, Walker } from '@/stages/line/kit';
 
 /** Farther than the camera ever looks. */
@@ -24,9 +24,9 @@ export const map3013 = (
     <node name="CC_nodeTriggerPos" x={60} />
     <LooseExit x={250}>
       <Retort line={['我就是扇普通的门~', '看什么？我又没长脚！', '咳，脚印不是我的！']} />
-      <LastWord line={'我这门跑得快，\n就是不会跨栏！'} how={BESIDE_EXIT.left} />
     </LooseExit>
     <Walker x={-440} />
+    <CardView above={130} />
     <Hint
       first={[
         [-226, -176],

@@ -16,6 +16,7 @@ export class map3013 extends LineLevel {
   nodeTriggerPos = bind();
 
   override taunt = ['CC_nodeDoorEnd', '我热身好了，再来？'] as const;
+  override cheer = ['CC_nodeDoorEnd', '我这门跑得快，\n就是不会跨栏！'] as const;
 
   private _bDoorAction = false;
   private _bDoorMove = false;
