@@ -1,12 +1,13 @@
 import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { AnswersTry, Ground, Plant, Retort, Sea } from '@/level/kit';
-import { Couple, Hint, LineStage, Reef } from '@/stages/line/kit';
+import { Beam, Couple, Hint, LineStage, Post, Reef, StopsPen } from '@/stages/line/kit';
 import { ThirdWheel } from './map3038.aside';
 
-const CLIFF = 10;
+const JETTY = 10;
 const ISLET = { from: -375, to: -290, y: -120 };
 const ROCK = -136;
+const MOORING = -410;
 
 /** Whoever shines between two lovers is one too many. */
 const Bulb = () => (
@@ -40,17 +41,23 @@ const TakenSeat = () => (
 export const map3038 = (
   <LineStage name="map3038" title="让Quibby们在一起！" place="sunset" pits={false}>
     <Reef x={0} y={ROCK} width={70} />
+    {/* A line that went on past it would be heavy enough there to hold a slope down to the jetty. */}
+    <Post x={MOORING} from={-400} to={150} />
+    <StopsPen x={MOORING} y={-400} height={550} />
+    <Post x={430} from={-400} to={JETTY} />
+    <Post x={620} from={-400} to={JETTY} />
     <Sea y={-230} still sharks={[-160, 200, -450]} />
     <Ground from={ISLET.from} to={ISLET.to} y={ISLET.y} />
-    <Ground from={390} y={CLIFF} />
-    <Plant kind="rose" x={486} y={CLIFF} retort={['别摘~', '还早呢']} />
+    {/* No cliff: a line that sloped down to its wall would be a valley. */}
+    <Beam from={[390, JETTY]} to={[720, JETTY]} />
+    <Plant kind="rose" x={486} y={JETTY} retort={['别摘~', '还早呢']} />
     <TakenSeat />
     <Bulb />
     <Couple hero={[325, 64]} girl={[-200, 64]} />
     <ThirdWheel />
     <Hint
       first={[
-        [440, CLIFF + 26],
+        [440, JETTY + 26],
         [-280, ISLET.y + 26],
         [-330, ISLET.y + 40],
         [-350, ISLET.y + 110],
