@@ -24,12 +24,7 @@ const Rim = ({ name, x }: { name: string; x: number }) => (
 );
 
 export const map3037 = (
-  <LineStage
-    name="map3037"
-    title="这关的提示由于Quibby 太弹了所以可能不太准"
-    place="city"
-    cat={[380, GROUND]}
-  >
+  <LineStage name="map3037" title="这关的提示由于Quibby 太弹了所以可能不太准" place="city">
     <Post x={HOOP + 72} from={GROUND} to={RIM + 8} />
     <Post x={-400} from={GROUND} to={STAND} />
     <Post x={-330} from={GROUND} to={STAND} />

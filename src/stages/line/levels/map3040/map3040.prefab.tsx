@@ -2,7 +2,7 @@ import { ExitDoor, Ground, Sea } from '@/level/kit';
 import { curve, Egg, Hint, LineStage, Pipe, Post, Reef, Ufo } from '@/stages/line/kit';
 
 export const map3040 = (
-  <LineStage name="map3040" title="哪来的水管！" place="coast" cat={[140, -210]}>
+  <LineStage name="map3040" title="哪来的水管！" place="coast">
     <Reef x={-290} y={-176} />
     <Post x={50} from={-400} to={-20} />
     <Sea y={-240} sharks={[-430, -130, 400]} />

@@ -4,7 +4,7 @@ import { curve, Egg, FarOff, Hint, LineStage, Ufo } from '@/stages/line/kit';
 const SHORE = -150;
 
 export const map3041 = (
-  <LineStage name="map3041" title="小心坠海！" place="sea" cat={[480, SHORE]}>
+  <LineStage name="map3041" title="小心坠海！" place="sea">
     <FarOff picture="2d/map3041/wreck" x={-400} y={-40} scale={0.9} bob={3}>
       <AnswersTry />
       <Retort line={['我当年也没小心……', '船长说他会开，\n我就信了']} />

@@ -46,7 +46,7 @@ const Steam = ({ x, y }: { x: number; y: number }) => (
 );
 
 export const map3042 = (
-  <LineStage name="map3042" title="哪来的水管2" place="rain" cat={[480, -40]}>
+  <LineStage name="map3042" title="哪来的水管2" place="rain">
     <Ground name="CC_nodeGroud" from={290} y={-40} />
     <Plant kind="bush" x={490} y={-40} />
     <ExitDoor x={400} y={-40}>

@@ -10,7 +10,7 @@ const GROUND = -220;
 const TRAP = 150;
 
 export const map3044 = (
-  <LineStage name="map3044" title="天降陷阱" place="snow" cat={[470, GROUND]}>
+  <LineStage name="map3044" title="天降陷阱" place="snow">
     <SnowWood y={-56} />
     <Ground
       name="CC_nodeGroud"

@@ -1,6 +1,17 @@
 import { ref } from '@/engine';
-import { ExitDoor, Ground, LastWord, Placard, Plant, Prop, Retort, Sea, Speech } from '@/level/kit';
-import { Crag, Egg, Hint, LineStage, Seesaw, StopsPen, Ufo } from '@/stages/line/kit';
+import {
+  ExitDoor,
+  Ground,
+  LastWord,
+  Placard,
+  Plant,
+  Prop,
+  Retort,
+  Sea,
+  Speech,
+  Walls,
+} from '@/level/kit';
+import { Egg, Hint, LineStage, Seesaw, StopsPen, Ufo } from '@/stages/line/kit';
 
 const YARD = -160;
 const SHORE = -10;
@@ -11,25 +22,17 @@ const RAISED = 60;
 const STIFFNESS = 8200;
 
 export const map3045 = (
-  <LineStage name="map3045" title="我要进城堡" place="spring" pits={false} cat={[-420, SHORE]}>
+  <LineStage name="map3045" title="我要进城堡" place="spring" pits={false}>
     <Sea y={-235} sharks={[-230, -70, 110]} />
     <Ground to={-350} y={SHORE} depth={500} />
     <Ground name="CC_nodeGroud" from={GATE} y={YARD} />
     <Plant kind="treeBlossom" x={-460} y={SHORE} />
-    <Crag
-      stone="brown"
-      points={[
-        [-560, SHORE],
-        [-560, SHORE + 50],
-        [-496, SHORE + 42],
-        [-480, SHORE],
-      ]}
-    />
+    <Walls />
     <Prop picture="2d/map3045/castle" x={GATE + 150} y={YARD}>
       <Retort line={['城堡重地，别乱摸！', '摸掉一块砖，\n赔一座城~']} by={ref('CC_nodeDoorEnd')} />
     </Prop>
     {/* Its left wall, and the flag on top. A line that went on behind it would weigh down the bridge by its length alone. */}
-    <StopsPen x={GATE + 27} y={YARD} height={310} />
+    <StopsPen x={GATE + 27} y={YARD} height={350} />
     <ExitDoor x={GATE + 100} y={YARD}>
       {/* Above its sign, which has the clue, and beside the hand that beckons. */}
       <Speech offset={{ x: -20, y: 194 }} side="right" cornered />

@@ -14,7 +14,7 @@ import {
 const DOOR = 240;
 
 export const map3046 = (
-  <LineStage name="map3046" title="一条线上的蚂蚱" place="coast">
+  <LineStage name="map3046" title="一条线上的蚂蚱" place="coast" cat={[36, -170]}>
     <Reef x={0} y={-170} width={120} stone="brown" />
     <Sea y={-240} sharks={[390, 220, -210, -390]} />
     <Balloons x={DOOR} y={106} paints={['Red', 'Yellow', 'Blue']}>
