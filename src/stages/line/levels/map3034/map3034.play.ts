@@ -18,10 +18,6 @@ export const winInACarLikeAnyOther: Play = (player) =>
     [-112, 14],
   );
 
-/** It drops onto the wheels, and has nothing to hook over them. */
-export const winOnACart: Play = (player) =>
-  drawLine(player, [-92, 128], [-92, 70], [208, 70], [208, 128]);
-
 /** Its legs reach down to the road. */
 export const winOnAHighTable: Play = (player) =>
   drawLine(player, [-110, -12], [-90, 68], [0, 88], [120, 88], [210, 68], [230, -12]);
@@ -34,11 +30,12 @@ export const winOnAMereRoof: Play = (player) =>
 export const winOnASmallBox: Play = (player) =>
   drawLine(player, [-8, 55], [-8, 110], [128, 110], [128, 55], [-8, 55]);
 
-export const winOnAPlank: Play = (player) => drawLine(player, [-80, 70], [200, 70]);
-
 /** It lies between the wheels, and they leave without it. */
 export const loseOnABoxBetweenTheWheels: Play = (player) =>
   drawLine(player, [20, 0], [30, 50], [90, 50], [100, 0], [20, 0]);
+
+/** The bee flies right into his face. */
+export const loseOnAPlank: Play = (player) => drawLine(player, [-80, 70], [200, 70]);
 
 export const loseWithoutACar: Play = (player) => drawLine(player, [240, 160]);
 

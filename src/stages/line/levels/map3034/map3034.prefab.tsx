@@ -8,11 +8,13 @@ import {
   ref,
   Sprite,
 } from '@/engine';
-import { AnswersTry, Deadly, ExitDoor, Ground, Plant, Retort } from '@/level/kit';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
+import { GameMsgIds } from '@/level/GameMsgIds';
+import { AnswersTry, Deadly, ExitDoor, Ground, Lively, Plant, Retort } from '@/level/kit';
 import { Balloons, DrawingPad, Hint, LineStage, type Point, Walker } from '@/stages/line/kit';
 
 const ROAD = -220;
-const HANGS = -10;
+const HANGS = 14;
 const CAR = -310;
 /** Pixels: from the middle of the car to a wheel, its radius, and how far the hubs lie below the middle of the pad. */
 const AXLE = 100;
@@ -22,16 +24,12 @@ const BELOW = 66;
 const LIFT = 24;
 const PAD = { x: 60, y: 80, width: 400, height: 200 };
 
-/** A bench on top of both wheels, with an end over each; counted from the middle of the axle. */
+/** A cart on top of both wheels, counted from the middle of the axle. */
 const BODY: Point[] = [
-  [-164, 4],
-  [-142, 56],
-  [-56, 56],
-  [-44, 70],
-  [44, 70],
-  [56, 56],
-  [142, 56],
-  [164, 4],
+  [-140, 104],
+  [-140, 44],
+  [140, 44],
+  [140, 104],
 ];
 
 /** They are as high as a wheel, and sting whoever sits lower. */
@@ -57,6 +55,21 @@ const Wheel = ({ number, x, children }: { number: number; x: number; children?: 
   </node>
 );
 
+/** It hovers as high as somebody sits on a mere board. The front of a car pushes it along. */
+const Bee = () => (
+  <node name="bee" x={130} y={ROAD + 108}>
+    <RigidBody gravityScale={0} fixedRotation />
+    <CircleCollider radius={19} density={0.05} friction={0} />
+    <GameBodyMsg msgId={GameMsgIds.dead} />
+    <node scale={0.85}>
+      <Sprite path="2d/ui/map/h35" />
+      <Lively sway={6} period={0.3} />
+      <AnswersTry />
+      <Retort line={['嗡？我就停在这儿！', '谁撞上来，\n我就蜇谁~']} />
+    </node>
+  </node>
+);
+
 export const map3034 = (
   <LineStage name="map3034" title="进门就过关了！" place="autumn" cat={[-480, ROAD]}>
     <Ground name="CC_nodeGroud" y={ROAD} />
@@ -79,6 +92,7 @@ export const map3034 = (
       {/* Whoever comes on a roof drops in. */}
       <BoxCollider width={36} height={145} offsetY={177} sensor />
     </ExitDoor>
+    <Bee />
     <node name="CC_nodeCar" x={CAR} y={ROAD + HUB + BELOW + LIFT} />
     <Wheel number={1} x={CAR - AXLE}>
       <DistanceJoint connectedBody={ref('CC_nodeWheel2', RigidBody)} />

@@ -10,7 +10,10 @@ const DRIVE = 1000;
 /** Pixels by which both wheels are ahead of him when he knows that he isn't coming along. */
 const LEFT_BEHIND = 60;
 
-/** The wheels are there; the car is drawn. They roll over the spikes: only who sits above them is safe. */
+/**
+ * The wheels are there; the car is drawn. They roll over the spikes: only who sits above them is safe, and only who has
+ * something in front of him gets past the bee.
+ */
 export class map3034 extends LineLevel {
   nodePhysicLine = bind();
   nodeLineAreaTips = bind();
