@@ -12,14 +12,14 @@ export const winBehindAWallWithAFoot: Play = (player) =>
   drawLine(player, [-210, -185], [-130, -185], [-130, 30]);
 
 const LID: Point[] = [
-  [212, -176],
-  [212, -55],
-  [335, -55],
-  [335, -176],
+  [302, -176],
+  [302, -55],
+  [425, -55],
+  [425, -176],
 ];
 
 /** Nobody gets through a closed line. */
-export const winWithTheBeesShutIn: Play = (player) => drawLine(player, ...LID, [214, -176]);
+export const winWithTheBeesShutIn: Play = (player) => drawLine(player, ...LID, [304, -176]);
 
 /** One without a floor they lift. */
 export const loseWithALid: Play = (player) => drawLine(player, ...LID);

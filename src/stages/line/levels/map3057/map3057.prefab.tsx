@@ -20,7 +20,7 @@ const TOP = 0;
 const MOUTH = -160;
 const LEDGE = FLOOR + 38;
 /** A line that went on behind it would lie on the hive by its length alone. */
-const TREE = 380;
+const TREE = 228;
 const ROCK: Point[] = [
   [-560, FLOOR],
   [-500, -60],
@@ -65,10 +65,18 @@ export const map3057 = (
         [-246, FLOOR],
       ]}
     />
+    {/* It keeps a line off his shoulder, on which it would lean as a roof. */}
+    <Crag
+      points={[
+        [-266, -66],
+        [-250, -100],
+        [-214, -66],
+      ]}
+    />
     <Plant kind="treeBig" x={TREE} y={FLOOR} />
     <StopsPen x={TREE} y={FLOOR} height={200} />
     <Walker x={-306} y={LEDGE} />
-    <Hive x={270} y={FLOOR + HIVE.foot} stands angles={[120, 160]} />
+    <Hive x={360} y={FLOOR + HIVE.foot} stands angles={[120, 160]} />
     <Exchange
       bLater
       words={[
