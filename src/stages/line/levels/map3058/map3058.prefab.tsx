@@ -3,9 +3,8 @@ import { AnswersTry, Ground, Picture, Plant, Retort, Speech } from '@/level/kit'
 import {
   Exchange,
   FLOOR,
-  HIVE,
   Hint,
-  Hive,
+  HiveTree,
   LineStage,
   type Point,
   StopsPen,
@@ -32,9 +31,8 @@ export const map3058 = (
   <LineStage name="map3058" title="保护Quibbet！" place="morning">
     <Ground y={FLOOR} />
     <Plant kind="fir" x={-420} y={FLOOR} scale={1.3} />
-    <Plant kind="fir" x={420} y={FLOOR} scale={1.5} />
     {/* A line that went on behind them would shut in jar and hive together. */}
-    {[-420, 420].map((x) => (
+    {[-420, 323].map((x) => (
       <StopsPen x={x} y={FLOOR} width={40} height={250} />
     ))}
     <Plant kind="bushBerries" x={-290} y={FLOOR} />
@@ -62,7 +60,7 @@ export const map3058 = (
       <Retort line={['别搅，甜晕了……', '我在泡澡，很明显吧？']} />
     </Walker>
     <Picture path="2d/map3058/honey" y={JAR.bottom + 40} />
-    <Hive x={320} y={FLOOR + HIVE.foot} stands angles={[150, 200]} bees={8} />
+    <HiveTree x={205} ground={FLOOR} side="left" angles={[180, 200]} bees={8} />
     <Exchange words={[[BEES, 'Quibbet？啥口味的？'], '那是我的大名，不是口味！']} />
     <Exchange
       bLater
@@ -75,8 +73,8 @@ export const map3058 = (
       first={[
         [-112, JAR.rim + 28],
         [-20, JAR.rim + 120],
-        [90, JAR.rim + 120],
-        [116, JAR.rim + 28],
+        [104, JAR.rim + 120],
+        [132, JAR.rim - 10],
       ]}
     />
   </LineStage>
