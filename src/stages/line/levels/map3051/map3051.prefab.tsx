@@ -18,7 +18,12 @@ export const map3051 = (
     </Walker>
     <Hive x={-NEXT_DOOR} y={100 - HIVE.top} angles={[-120, -80]} bees={5} />
     <Hive x={NEXT_DOOR} y={-110 + HIVE.foot} stands second angles={[60, 100]} bees={5} />
-    <Exchange words={['左邻右舍……都是蜂？', ['CC_nodeBeeMaker1', '远亲不如近邻，嗡~']]} />
+    <Exchange
+      words={[
+        ['CC_nodeRole', '左邻右舍……都是蜂？', { at: { x: 16, y: 90 }, toThe: 'right' }],
+        ['CC_nodeBeeMaker1', '远亲不如近邻，嗡~', { at: { x: 40, y: 30 }, toThe: 'right' }],
+      ]}
+    />
     <Hint
       first={[
         [0, 44],
