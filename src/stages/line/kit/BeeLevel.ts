@@ -1,7 +1,7 @@
 import { call, delay, type Node, type Vec2 } from '@/engine';
 import { bind, bindOptional, Tools } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, lose, pose, sound, strikePose } from '@/level/kit';
+import { cutScene, freeze, lose, pose, sound, strikePose } from '@/level/kit';
 import { bodyOf, tune } from './bodies';
 import { GameBeeMaker } from './GameBeeMaker';
 import { pointsOf } from './grip';
@@ -72,14 +72,14 @@ export class BeeLevel extends LineLevel {
 
   override onTimeOverCallback(): void {
     super.onTimeOverCallback();
-    if (this._bEnd) strikePose(this.nodeRole, 'dance');
+    if (!this._bEnd) return;
+    // Bees push him about, and would push him off the card.
+    freeze(this.nodeRole);
+    strikePose(this.nodeRole, 'dance');
   }
 
-  /** He is stung. A win is no cure: it only makes the loss that follows count for nothing. */
+  /** He is stung. */
   onMsgGameMap1(): void {
-    if (this._bDead) return;
-    this._bDead = true;
-    this.tintCountdown('losing');
-    cutScene(this, pose(this.nodeRole, 'doudou01', 'doudou02'), lose(SWELLING));
+    this.loseBy(pose(this.nodeRole, 'doudou01', 'doudou02'), lose(SWELLING));
   }
 }

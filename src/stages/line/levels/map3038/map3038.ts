@@ -12,6 +12,6 @@ export class map3038 extends CoupleLevel {
 
   /** The two, and who stands by. */
   override get winView(): WinView {
-    return { at: this, above: -60, width: 800 };
+    return { at: this, above: -85, width: 800 };
   }
 }

@@ -2,8 +2,6 @@ import { bind } from '@/framework';
 import { DOWN, floatAway, holdStill, letGo, tune, UfoLevel } from '@/stages/line/kit';
 
 const LOW = { at: { x: -40, y: 0 }, toThe: 'left' } as const;
-/** The egg stands in the doorway, and doesn't say this. */
-const ON_ITS_ARCH = { at: { x: 24, y: 126 }, toThe: 'right' } as const;
 
 /** The door falls when the egg does, and as fast. One stroke must catch both, and balance on the only rock. */
 export class map3046 extends UfoLevel {
@@ -11,7 +9,7 @@ export class map3046 extends UfoLevel {
   nodeBalloons = bind();
 
   override taunt = ['shark', '买门送蛋？谢谢！', LOW] as const;
-  override cheer = ['CC_nodeDoorEnd', '这船，连我都渡！', ON_ITS_ARCH] as const;
+  override cheer = ['CC_nodeDoorEnd', '这船，连我都渡！'] as const;
   override drop = { velocity: DOWN };
 
   override init(): void {
