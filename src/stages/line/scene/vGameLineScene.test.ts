@@ -3,7 +3,7 @@ import { play, startHeadless } from '@/app/headless';
 import { app, Node, Sprite, screenBoxOf } from '@/engine';
 import { loadView, RolePartType } from '@/framework';
 import type { vGameTipDialog } from '@/level/dialogs/vGameTipDialog';
-import { cutScene, lineOf, say } from '@/level/kit';
+import { cutScene, figureOf, lineOf, say } from '@/level/kit';
 import { Bubble } from '@/level/kit/speech/Bubble';
 import { Hands } from '@/play/Hands';
 import { currentScene, openDialogs } from '@/play/openStage';
@@ -16,7 +16,16 @@ import type { vGameLineSucDialog } from '../dialogs/vGameLineSucDialog';
 import { PhysicLine } from '../kit/PhysicLine';
 import type { vGameLineScene } from './vGameLineScene';
 
-const STAGE = { egg: 1, withHat: 2, boxes: 4, twoHints: 7, onABeam: 8, couple: 35, endRoom: 58 };
+const STAGE = {
+  egg: 1,
+  withHat: 2,
+  boxes: 4,
+  twoHints: 7,
+  onABeam: 8,
+  couple: 35,
+  bees: 50,
+  endRoom: 58,
+};
 const HAT = 10001;
 
 let host: Awaited<ReturnType<typeof startHeadless>>;
@@ -77,6 +86,15 @@ test('who starts anew while the hero still fades has won all the same', async ()
   await hands.tap('CC_buttonRestart');
   await wait(1);
   expect([mgrStageLine.getStageInfo(STAGE.egg).bPass, scene()._bEnd]).toEqual([true, false]);
+});
+
+test('bees do nothing more to whoever has held out', async () => {
+  const { _map: level } = await enter(STAGE.bees);
+  const figure = figureOf(level.nodeRole)!;
+  level.onTimeOverCallback();
+  level.sendMsg('GAME_MAP1');
+  await wait(2);
+  expect([figure.currentAnimation, dialogs()]).toEqual(['dance', ['vGameLineSucDialog']]);
 });
 
 test("a stage's present is given once", async () => {
