@@ -20,7 +20,7 @@ import type { map3042 } from './map3042';
 const ORANGE_TO = -250;
 const RED_TO = -110;
 /** Pixels by which the halves of a sign overlap. */
-const SEAM = 3;
+const SEAM = 12;
 /** Of the piece that leaps out of the sea, back to its sign. */
 const HOP = { after: 0.3, seconds: 0.55, height: 90 };
 /** The paint comes off when he rattles up the pipe beside the door. */
@@ -49,7 +49,7 @@ export class SharksAtWork extends Aside {
       if (egg.x < RED_TO) return gloat(cook, '水煮蛋！\n火候刚好~');
       return all(mend(nodeSignPurple, nodeShark), peel);
     };
-    return [until(() => egg.active && !bodyOf(egg).enabled), later(ride)];
+    return [until(() => egg.active && !bodyOf(egg).enabled && !level.isDown), later(ride)];
   }
 }
 

@@ -1,17 +1,6 @@
 import { ref } from '@/engine';
-import {
-  ExitDoor,
-  Ground,
-  LastWord,
-  Placard,
-  Plant,
-  Prop,
-  Retort,
-  Sea,
-  Speech,
-  Walls,
-} from '@/level/kit';
-import { Egg, Hint, LineStage, Seesaw, StopsPen, Ufo } from '@/stages/line/kit';
+import { ExitDoor, Ground, Placard, Plant, Prop, Retort, Sea, Speech, Walls } from '@/level/kit';
+import { Beam, Egg, Hint, LineStage, Seesaw, StopsPen, Ufo } from '@/stages/line/kit';
 
 const YARD = -160;
 const SHORE = -10;
@@ -41,6 +30,8 @@ export const map3045 = (
     <Placard text="重要来宾" x={GATE + 100} y={YARD + 166} scale={0.8}>
       <Retort line="“重”字当头哦~" by={ref('CC_nodeDoorEnd')} />
     </Placard>
+    {/* Whoever comes over the raised bridge ends up on it. */}
+    <Beam name="canopy" from={[178, -6]} to={[GATE + 40, 22]} />
     <Seesaw
       name="drawbridge"
       x={GATE - 16}
@@ -53,11 +44,6 @@ export const map3045 = (
     >
       <Retort line={['嘎吱……我只认分量', '太轻的，\n我懒得弯腰~']} />
     </Seesaw>
-    <LastWord
-      line={'我的老腰……\n下回坐船吧！'}
-      by={ref('drawbridge')}
-      how={{ at: { x: -60, y: 24 }, toThe: 'left' }}
-    />
     <Ufo x={-250} />
     <Egg />
     <Hint
