@@ -7,7 +7,7 @@ const IN_VIEW = 430;
 /** Pixels that the tub hops: they may be on the ledge or below it. */
 const HOP = 60;
 const SPLASH = 127;
-const ABOVE_THE_TUB = { at: { x: 20, y: 130 }, toThe: 'right' } as const;
+const AT_ITS_RIM = { at: { x: 66, y: 76 }, toThe: 'right' } as const;
 
 /** What the furballs run from is their bath. Held up by the wall, they are caught. */
 export class BathTime extends Aside {
@@ -34,7 +34,7 @@ export class BathTime extends Aside {
       sound(SPLASH),
       vanish(last),
       appear(tub.find('bather')!),
-      lastWord(tub, '别跑呀，该洗澡啦！', ABOVE_THE_TUB),
+      lastWord(tub, '别跑呀，该洗澡啦！', AT_ITS_RIM),
     ];
   }
 }

@@ -47,7 +47,6 @@ export const map3033 = (
         [0, -10],
       ]}
     />
-    <node name="CC_nodeBoardEnd" x={RIGHT - 80} y={REST - 10} />
     <Reef x={-465} y={REST - 10} width={70} />
     <Prop name="CC_nodeBather" picture="2d/map3033/bather" x={-458} y={REST - 10}>
       <Retort line={['别看，我泡澡呢！', '这热水，两家共用~']} />

@@ -18,7 +18,6 @@ export class map3033 extends LineLevel {
   nodeFountainCheckPos12 = bind();
   nodeFountainCheckPos21 = bind();
   nodeFountainCheckPos22 = bind();
-  nodeBoardEnd = bind();
   nodeMovePlatform2 = bind();
   nodeBather = bind();
 
@@ -43,16 +42,9 @@ export class map3033 extends LineLevel {
     const open: Fountain[] = [];
     if (!strokeCrosses(this.nodeFountainCheckPos11, this.nodeFountainCheckPos12))
       open.push(this.nodeFountain1);
-    if (!this._isSecondStopped()) open.push(this.nodeFountain2);
+    if (!strokeCrosses(this.nodeFountainCheckPos21, this.nodeFountainCheckPos22))
+      open.push(this.nodeFountain2);
     for (const fountain of open) cutScene(this, fountain.erupt(open.length === 1 ? 'high' : 'low'));
-  }
-
-  /** Also by the end of a line that reaches over from the other board. */
-  private _isSecondStopped(): boolean {
-    const above = this.nodeFountainCheckPos21;
-    return [this.nodeFountainCheckPos22, this.nodeBoardEnd].some((mark) =>
-      strokeCrosses(above, mark),
-    );
   }
 
   /** The door, and the board below it. */
