@@ -32,7 +32,7 @@ export const map3054 = (
     ])}
     <Board name="CC_nodeGroud1" x={0} y={DECK.y} width={2 * DECK.half} />
     <Board x={0} y={SEAT.y} width={2 * SEAT.half} />
-    <Figure name="CC_nodeRole1" who="girl" x={70} y={DECK.y} facesLeft>
+    <Figure name="CC_nodeRole1" who="girl" x={50} y={DECK.y} facesLeft>
       {/* Above her there is no room, and below her he sits. */}
       <Speech offset={{ x: 46, y: 44 }} cornered />
       <Retort line={['别推，秋千会晃！', '楼上风景真好~']} />

@@ -1,7 +1,7 @@
 import type { WinView } from '@/level/bases/mapBase';
 import { BeeLevel } from '@/stages/line/kit';
 
-const BESIDE_HER = { at: { x: 46, y: 14 }, toThe: 'right' } as const;
+const BESIDE_HER = { at: { x: 50, y: 14 }, toThe: 'right' } as const;
 
 /** A swing of two storeys, whose chains let no dome over it. The upper one is the lid of a cup that stands on the ground. */
 export class map3054 extends BeeLevel {
@@ -10,6 +10,6 @@ export class map3054 extends BeeLevel {
 
   /** Both storeys. */
   override get winView(): WinView {
-    return { at: this.nodeRole, above: 150, width: 760 };
+    return { at: this.nodeRole, above: 150, width: 800 };
   }
 }
