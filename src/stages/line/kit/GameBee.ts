@@ -26,9 +26,11 @@ export class GameBee extends ComponentBase {
   /** On its way out of the hive: it has met a stroke, which it can't fly through. */
   onBarred: (() => void) | null = null;
 
-  _bFollow = false;
-  _speed = 0;
-  _idx = 0;
+  bFollow = false;
+  /** px/s */
+  speed = 0;
+  /** Its number in the swarm, from 1. */
+  idx = 0;
   private _flown = 0;
   /** Directions of length 1: to the target, and into the obstacle last touched. */
   private _wish: Vec2 = { x: 0, y: 0 };
@@ -39,13 +41,6 @@ export class GameBee extends ComponentBase {
   /** Which way round it searches: even and odd bees begin in opposite ones. */
   private _hand = 1;
 
-  get bFollow(): boolean {
-    return this._bFollow;
-  }
-  get idx(): number {
-    return this._idx;
-  }
-
   setAngle(angle: number): void {
     const turn = Math.abs(angle);
     this.node.angle = angle;
@@ -53,16 +48,16 @@ export class GameBee extends ComponentBase {
   }
 
   setSpeed(speed: number): void {
-    this._speed = speed;
+    this.speed = speed;
   }
 
   setIdx(idx: number): void {
-    this._idx = idx;
+    this.idx = idx;
     this._hand = idx % 2 === 0 ? 1 : -1;
   }
 
   setFollow(bFollow: boolean): void {
-    this._bFollow = bFollow;
+    this.bFollow = bFollow;
   }
 
   private get _body(): RigidBody | null {
@@ -71,7 +66,7 @@ export class GameBee extends ComponentBase {
 
   override update(dt: number): void {
     this._beatWings(dt);
-    if (this._bFollow && this.followTarget?.isValid && this._body) {
+    if (this.bFollow && this.followTarget?.isValid && this._body) {
       this._hunt(this._body, this.followTarget, dt);
     }
   }
@@ -93,8 +88,8 @@ export class GameBee extends ComponentBase {
     this._wish = { x: (to.x - from.x) / distance, y: (to.y - from.y) / distance };
     const aim = this._searchLeft > 0 ? this._search(Math.hypot(x, y), dt) : this._wish;
     const speed = {
-      x: x + (aim.x * this._speed - x) * share,
-      y: y + (aim.y * this._speed - y) * share,
+      x: x + (aim.x * this.speed - x) * share,
+      y: y + (aim.y * this.speed - y) * share,
     };
     body.linearVelocity = speed;
     body.angularVelocity = 0;
@@ -124,9 +119,9 @@ export class GameBee extends ComponentBase {
 
   override onBeginContact(contact: Contact, _self: Collider, other: Collider): void {
     if (this.onBarred && other.node.getComponent(PhysicLine)) this.onBarred();
-    if (!this._bFollow || other.node.group !== NodeGroup.actor || !this._body) return;
+    if (!this.bFollow || other.node.group !== NodeGroup.actor || !this._body) return;
     if (!other.node.getComponent(GameBee) && !isHero(other)) return;
-    this._bFollow = false;
+    this.bFollow = false;
     const { x, y } = this._body.linearVelocity;
     this._bounce(this._body, contact);
     Timer.callLater(DAZED, () => this.setFollow(true), this.node);
@@ -142,7 +137,7 @@ export class GameBee extends ComponentBase {
   /** Back at twice its speed; even and odd bees slip off to opposite sides. */
   private _bounce(body: RigidBody, { normal }: Contact): void {
     const { x, y } = body.linearVelocity;
-    const side = this._idx % 2 === 0 ? 1 : -1;
+    const side = this.idx % 2 === 0 ? 1 : -1;
     body.linearVelocity = {
       x: -2 * x + normal.y * side * Tools.random(100, 300),
       y: -2 * y + normal.x * side * Tools.random(100, 300),

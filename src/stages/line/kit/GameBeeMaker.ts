@@ -18,7 +18,7 @@ export class GameBeeMaker extends ComponentBase {
   /** px/s */
   speed = 200;
   _count = 0;
-  _bStart = false;
+  bStart = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -26,8 +26,8 @@ export class GameBeeMaker extends ComponentBase {
   }
 
   tryStartMaker(): void {
-    if (this._bStart) return;
-    this._bStart = true;
+    if (this.bStart) return;
+    this.bStart = true;
     this.tryGenBee();
   }
 

@@ -1,6 +1,7 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { AnswersTry, Figure, Ground, Lively, Prop, Retort } from '@/level/kit';
 import { Exchange, FLOOR, Hint, LineStage, StopsPen, Swarm, Walker } from '@/stages/line/kit';
+import { OpensForBees } from './map3059.aside';
 
 const DOOR = 290;
 
@@ -29,6 +30,7 @@ export const map3059 = (
       <Retort line={['别推！我再听听……', '谁家的门会嗡嗡响？']} />
     </Walker>
     <Swarm x={DOOR} y={FLOOR + 60} angles={[110, 160]} bees={8} />
+    <OpensForBees />
     <Exchange
       bLater
       words={[['CC_nodeBeeMaker', '进了门才算过关呀！'], '那你们过关了，回去吧！']}
