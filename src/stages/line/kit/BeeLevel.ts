@@ -1,7 +1,7 @@
 import { call, delay, type Node, type Vec2 } from '@/engine';
 import { bind, bindOptional, Tools } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, freeze, lose, pose, sound, strikePose } from '@/level/kit';
+import { cutScene, lose, pose, sound, strikePose } from '@/level/kit';
 import { bodyOf, tune } from './bodies';
 import { GameBeeMaker } from './GameBeeMaker';
 import { pointsOf } from './grip';
@@ -72,14 +72,11 @@ export class BeeLevel extends LineLevel {
 
   override onTimeOverCallback(): void {
     super.onTimeOverCallback();
-    if (!this._bEnd) return;
-    // Bees push him about, and would push him off the card.
-    freeze(this.nodeRole);
-    strikePose(this.nodeRole, 'dance');
+    if (this._bEnd) strikePose(this.nodeRole, 'dance');
   }
 
   /** He is stung. */
   onMsgGameMap1(): void {
-    this.loseBy(pose(this.nodeRole, 'doudou01', 'doudou02'), lose(SWELLING));
+    this.hurtBy(pose(this.nodeRole, 'doudou01', 'doudou02'), lose(SWELLING));
   }
 }

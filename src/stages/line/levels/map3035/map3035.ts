@@ -35,14 +35,9 @@ export class map3035 extends LineLevel {
     mgrSound.play(LEAP_SOUND);
   }
 
-  /** Also when he has won already, though that changes nothing any more. */
   onMsgGameMap1(): void {
-    if (this._bDead) return;
-    this._bDead = true;
-    this.tintCountdown('losing');
     const { x, y } = this.nodeRole.worldPosition;
-    cutScene(
-      this,
+    this.hurtBy(
       call(() => puff(this.nodeRole, { x, y: y + 70 }, null)),
       lose(0.5),
     );
