@@ -9,8 +9,6 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** Seconds within which two doors land as one. */
 const TOGETHER = 0.5;
-/** Pixels at the top of the screen that belong to the scene's buttons. */
-const BUTTONS = 80;
 const SHAKE_STEP = 0.02;
 /** Pixels by which the sharks duck away from the boulders. */
 const DIVE = 300;
@@ -37,7 +35,7 @@ export class map522 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     for (const door of [this.nodeDoorEnd, this.nodeDoorFalse]) {
-      const bounds = { bottom: GROUND_Y, top: mgrDirector.height / 2 - BUTTONS - door.height };
+      const bounds = { bottom: GROUND_Y, top: mgrDirector.height / 2 - door.height };
       const onMiss = () => this._judgeLift(door);
       dragAndDrop(door, { axis: 'y', bounds, solid: true, miss: 'stay', onMiss });
     }
