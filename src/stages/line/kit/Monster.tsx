@@ -11,21 +11,16 @@ interface MonsterProps {
   x: number;
   y?: number;
   facesLeft?: boolean;
-  /** What the level hears when he touches the hero. */
-  msgId?: GameMsgIds;
+  /** He may touch the hero. */
+  harmless?: boolean;
 }
 
 /** The furball with a body: he falls, and stays where he lands. */
-export const Monster = ({
-  name = 'CC_nodeMonster',
-  y = FLOOR,
-  msgId = GameMsgIds.dead,
-  ...at
-}: MonsterProps) => (
+export const Monster = ({ name = 'CC_nodeMonster', y = FLOOR, harmless, ...at }: MonsterProps) => (
   <Figure name={name} who="monster" y={y} {...at}>
     <RigidBody gravityScale={3} fixedRotation />
     <BulletWhenFast />
     <PolygonCollider points={WALKER_SHAPE} friction={1} />
-    <GameBodyMsg msgId={msgId} />
+    {!harmless && <GameBodyMsg msgId={GameMsgIds.dead} />}
   </Figure>
 );

@@ -20,19 +20,13 @@ const GULLS = [
   [-100, -150, 0],
 ];
 
-const Flock = () => (
-  <node name="gulls">
+export const map3010 = (
+  <LineStage name="map3010" title="完美弧线" place="coast" mirrored cat={[480, SHORE]}>
     {GULLS.map(([x, y, angle]) => (
       <node x={x} y={y} angle={angle} scale={0.6}>
         <Gull x={0} y={0} />
       </node>
     ))}
-  </node>
-);
-
-export const map3010 = (
-  <LineStage name="map3010" title="完美弧线" place="coast" mirrored cat={[480, SHORE]}>
-    <Flock />
     <Crag
       points={[
         [-440, -400],

@@ -1,4 +1,3 @@
-import { GameMsgIds } from '@/level/GameMsgIds';
 import { Ground, Plant } from '@/level/kit';
 import {
   Balloons,
@@ -34,7 +33,7 @@ export const map3053 = (
     <Plant kind="mushroom" x={370} y={TERRACE.y} />
     <Walker x={JETTY.x} y={TERRACE.y} />
     <Balloons x={130} y={144} paints={['Red']} />
-    <Monster x={130} y={60} facesLeft msgId={GameMsgIds.map2} />
+    <Monster x={130} y={60} facesLeft harmless />
     <HiveTree x={-300} ground={MEADOW} side="right" angles={[-50, 0]} bees={9} />
     <Exchange
       words={[
