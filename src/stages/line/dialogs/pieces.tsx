@@ -1,5 +1,4 @@
-import { BlockTouches, Label, type PrefabChild, ref, Skeleton, Sprite, Toggle } from '@/engine';
-import { Dressed } from '@/player/outfit/Dressed';
+import { BlockTouches, Label, type PrefabChild, ref, Sprite, Toggle } from '@/engine';
 import { KitAds } from '@/portal/myJs';
 import { Card, INK, TextButton } from '@/shell/kit/pieces';
 
@@ -12,32 +11,6 @@ export const LineDialog = ({ name, children }: { name: string; children: PrefabC
       <BlockTouches />
     </node>
   </node>
-);
-
-interface PainterProps {
-  backdrop: string;
-  /** What stands on the easel. */
-  easel: string;
-  animation: string;
-}
-
-/** For the card's window: the hero in his outfit, and what he has painted. */
-export const Painter = ({ backdrop, easel, animation }: PainterProps) => (
-  <>
-    <node y={-4} scale={0.58}>
-      <Sprite path={backdrop} />
-    </node>
-    <node y={-72} width={540} height={280} anchorY={1}>
-      <Sprite path="2d/game/ground/ground640" />
-    </node>
-    <node x={-110} y={-78} anchorY={0}>
-      <Sprite path={easel} />
-    </node>
-    <node x={70} y={-74} scale={1.2}>
-      <Skeleton path="skeleton/quibbet" animation={animation} />
-      <Dressed />
-    </node>
-  </>
 );
 
 export const PartOfferGroup = () => (

@@ -1,6 +1,8 @@
+import { Skeleton, Sprite } from '@/engine';
 import { ResultCard } from '@/level/dialogs/ResultCard';
+import { Dressed } from '@/player/outfit/Dressed';
 import { TextButton } from '@/shell/kit/pieces';
-import { LineDialog, Painter, PartOfferGroup } from './pieces';
+import { LineDialog, PartOfferGroup } from './pieces';
 
 const buttons = (
   <>
@@ -9,8 +11,23 @@ const buttons = (
   </>
 );
 
+/** The hero in his outfit, and what he has painted. */
 const picture = (
-  <Painter backdrop="2d/game/bg/rain" easel="2d/game/line/easelTangle" animation="dismayed" />
+  <>
+    <node y={-4} scale={0.58}>
+      <Sprite path="2d/game/bg/rain" />
+    </node>
+    <node y={-72} width={540} height={280} anchorY={1}>
+      <Sprite path="2d/game/ground/ground640" />
+    </node>
+    <node x={-110} y={-78} anchorY={0}>
+      <Sprite path="2d/game/line/easelTangle" />
+    </node>
+    <node x={70} y={-74} scale={1.2}>
+      <Skeleton path="skeleton/quibbet" animation="dismayed" />
+      <Dressed />
+    </node>
+  </>
 );
 
 export const vGameLineFailDialog = (

@@ -43,7 +43,7 @@ export class BeeLevel extends LineLevel {
       this,
       delay(HEAD_START),
       sound(BUZZ),
-      call(() => this.releaseBees()),
+      call(() => this._releaseBees()),
     );
   }
 
@@ -64,7 +64,7 @@ export class BeeLevel extends LineLevel {
     body.linearVelocity = { x, y: body.linearVelocity.y };
   }
 
-  releaseBees(): void {
+  private _releaseBees(): void {
     for (const maker of [this.nodeBeeMaker, this.nodeBeeMaker1]) {
       maker?.getComponent(GameBeeMaker)?.tryStartMaker();
     }

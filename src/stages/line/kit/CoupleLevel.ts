@@ -1,9 +1,20 @@
-import { type Action, call, delay, type Node, on, put, seq, tweenBy, until } from '@/engine';
+import {
+  type Action,
+  call,
+  delay,
+  fadeOut,
+  type Node,
+  on,
+  put,
+  seq,
+  tweenBy,
+  until,
+} from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, DROWNING, drown, lose } from '@/level/kit';
 import { holdStill } from './bodies';
-import type { Word } from './LineLevel';
+import { FADE, type Word } from './LineLevel';
 import { UfoLevel } from './UfoLevel';
 
 /** Seconds of each of the heart's three beats: it comes, stays and goes. */
@@ -56,8 +67,15 @@ export class CoupleLevel extends UfoLevel {
     cutScene(
       this,
       on(this.nodeHeart, this._beat((hero.x + girl.x) / 2, (hero.y + girl.y) / 2 + ABOVE)),
-      call(() => this.winFading(hero, girl)),
+      call(() => this._win()),
     );
+  }
+
+  /** The dialog doesn't wait until they have faded. */
+  private _win(): void {
+    this.bFadeOutRole = false;
+    this.sendMsg(GameMsgStrs[GameMsgIds.end]);
+    for (const egg of this.travellers) egg.runAction(fadeOut(FADE));
   }
 
   private _beat(x: number, y: number): Action {

@@ -16,7 +16,6 @@ const STONES = {
   grey: stone('#b4bccb', '#929cb0'),
   brown: stone('#c9935f', '#a9744a'),
   dark: stone('#75657f', '#5a4d68'),
-  coral: stone('#ff9f8a', '#e87d72'),
 };
 
 /** Pixels by which the rim of the picture is rounded. */

@@ -11,8 +11,6 @@ const RIM = 2.5;
 /** A dotted line through its points. */
 export class HintLine extends Graphics {
   points: Vec2[] = [];
-  /** The first dot is larger, and shows where to begin. */
-  bMarksStart = true;
 
   override onLoad(): void {
     super.onLoad();
@@ -24,7 +22,7 @@ export class HintLine extends Graphics {
   private _dab(dots: Vec2[], more: number, paint: Color): void {
     this.fillColor = paint;
     for (const [i, { x, y }] of dots.entries()) {
-      this.circle(x, y, (i === 0 && this.bMarksStart ? BEGINNING : DOT) + more);
+      this.circle(x, y, (i === 0 ? BEGINNING : DOT) + more);
       this.fill();
     }
   }

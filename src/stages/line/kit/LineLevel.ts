@@ -5,7 +5,6 @@ import {
   color,
   delay,
   fadeIn,
-  fadeOut,
   forever,
   type Node,
   seq,
@@ -32,12 +31,12 @@ import {
 import { HeroFate } from '@/level/kit/actors/HeroFate';
 import { showTipBelow } from '@/level/showLevelTip';
 import type { vGameLineScene } from '../scene/vGameLineScene';
-import { flatten } from './bodies';
+import { bodyOf, flatten } from './bodies';
 import { PhysicLine } from './PhysicLine';
 import { rested, standstill } from './standstill';
 
 /** Seconds in which those who have won fade, and after which the card on which they are back is open. */
-const FADE = 0.5;
+export const FADE = 0.5;
 const CARD_OPEN = 0.8;
 const COUNTDOWN = {
   winning: { ink: color('#d9ffc2'), edge: color('#2e7d4f') },
@@ -89,8 +88,6 @@ export class LineLevel extends mapBase<vGameLineScene> {
   /** He has said that it has come to nothing. */
   _bComplained = false;
   private _pad: Node | null = null;
-  /** Who is to be back on the card. Who has gone into a door comes out of it by himself. */
-  private _faded: Node[] | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -181,11 +178,10 @@ export class LineLevel extends mapBase<vGameLineScene> {
     remark(who, startOver(line), undefined, how);
   }
 
-  /** They are back on the card, where there is room for a last word. */
+  /** Who has faded is back on the card, where there is room for a last word. Who has gone into a door comes out by himself. */
   override celebrateWin(): void {
     super.celebrateWin();
-    const faded = this._faded ?? (this._role._body.enabled ? [this.nodeRole] : []);
-    for (const node of faded) node.runAction(fadeIn(FADE));
+    for (const one of this.travellers) if (bodyOf(one).enabled) one.runAction(fadeIn(FADE));
     if (!this.cheer) return;
     const [who, line, how] = this._parse(this.cheer);
     const side = who.x > this.context.camera.x ? 'left' : 'right';
@@ -265,13 +261,5 @@ export class LineLevel extends mapBase<vGameLineScene> {
     this._bDead = true;
     this.tintCountdown('losing');
     cutScene(this, ...steps);
-  }
-
-  /** A win at which more than the hero fade away; the dialog doesn't wait for that. */
-  winFading(...nodes: Node[]): void {
-    this.bFadeOutRole = false;
-    this._faded = nodes;
-    this.sendMsg(GameMsgStrs[GameMsgIds.end]);
-    for (const node of nodes) node.runAction(fadeOut(FADE));
   }
 }

@@ -1,7 +1,7 @@
 import { ref, Skeleton, Sprite } from '@/engine';
-import { AnswersTry } from '@/level/kit';
+import { AnswersTry, Retort } from '@/level/kit';
 import { EGG_SIZE, PLAIN_EGG } from './Egg';
-import { UfoFlight } from './UfoFlight';
+import { BESIDE_UFO, UfoFlight } from './UfoFlight';
 
 /** Pixels by which the glass ball hangs below the figure's origin. */
 const BALL = 20;
@@ -36,6 +36,7 @@ export const Ufo = ({ x, y = 130, other, silent = !!other }: UfoProps) => {
           <Sprite path={picture} sizeMode="custom" />
         </node>
         <AnswersTry />
+        <Retort line={['滴滴！外星快递，别戳~', '送货上门，不送进门！']} how={BESIDE_UFO} />
         <UfoFlight circle={ref(circle)} passenger={ref(passenger)} bSilent={silent} />
       </node>
     </node>

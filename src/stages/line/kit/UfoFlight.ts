@@ -15,7 +15,7 @@ import {
   tweenTo,
   type Vec2,
 } from '@/engine';
-import { play, remark, sound, TRIED } from '@/level/kit';
+import { play, sound } from '@/level/kit';
 import { screen } from '@/shell/frame/screen';
 import { bodyOf } from './bodies';
 
@@ -26,8 +26,6 @@ const FLIGHT = { whole: 1, wobble: 0.8, heard: 0.5 };
 const GONE = 100;
 /** Where a bubble leaves the egg in sight. */
 export const BESIDE_UFO = { at: { x: -64, y: 0 }, toThe: 'left' } as const;
-/** What its pilot says to whoever pokes it, by turns. */
-const PILOT = ['滴滴！外星快递，别戳~', '送货上门，不送进门！'];
 
 /** What a `Ufo` does, as steps of a cut scene. */
 export class UfoFlight extends Component {
@@ -36,16 +34,6 @@ export class UfoFlight extends Component {
   /** Who takes its place at the drop. */
   passenger: Node = null!;
   bSilent = false;
-  private _tries = 0;
-
-  override onLoad(): void {
-    this.node.on(TRIED, this._answer, this);
-  }
-
-  private _answer(): void {
-    const line = PILOT[this._tries % PILOT.length];
-    if (remark(this.node, line, 1.6, BESIDE_UFO)) this._tries++;
-  }
 
   /** The passenger is nowhere but in the ball until he is dropped. */
   arrive(): Action {

@@ -1,6 +1,5 @@
 /** What line levels are made of, besides the main kit. `../README.md` tells what there is. */
 
-export * from './AnswersStroke';
 export * from './Balloons';
 export * from './Beam';
 export * from './BeeLevel';

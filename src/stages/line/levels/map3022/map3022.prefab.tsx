@@ -2,9 +2,8 @@ import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { FAR, Ground, Prop } from '@/level/kit';
-import { Gunman, Hint, LineStage, MeetsStrokes, Walker } from '@/stages/line/kit';
+import { Exchange, Gunman, Hint, LineStage, MeetsStrokes, Walker } from '@/stages/line/kit';
 import { DRAIN } from './drain';
-import { HouseCall } from './map3022.aside';
 import { Plunger } from './Plunger';
 
 const TILES = -140;
@@ -40,7 +39,7 @@ export const map3022 = (
         <Plunger />
       </node>
     </node>
-    <HouseCall />
+    <Exchange words={[['CC_nodeMonster', '听说这儿堵了？'], '堵的是下水道，不是我！']} />
     <Hint
       first={[
         [DRAIN.x, 50],

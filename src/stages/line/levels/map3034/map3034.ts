@@ -1,4 +1,4 @@
-import { call, delay, forever, type Node, tweenBy } from '@/engine';
+import { call, delay, forever, type Node, tweenBy, until } from '@/engine';
 import { bind } from '@/framework';
 import { cutScene, pose, relax, remark, vanish } from '@/level/kit';
 import { bodyOf, floatAway, holdStill, LineLevel, letGo, tune } from '@/stages/line/kit';
@@ -30,7 +30,6 @@ export class map3034 extends LineLevel {
   override cheer = '没刹车！还好有门';
 
   private _bCarMove = false;
-  private _bLeftBehind = false;
 
   override init(): void {
     this.usePad(this.nodePhysicLine);
@@ -50,6 +49,8 @@ export class map3034 extends LineLevel {
       relax(this.nodeRole),
       delay(BOARDING),
       call(() => this._driveOff()),
+      until(() => this.nodeWheel1.x > this.nodeRole.x + LEFT_BEHIND),
+      call(() => remark(this.nodeRole, '等等我！', 2.5)),
     );
   }
 
@@ -62,14 +63,7 @@ export class map3034 extends LineLevel {
 
   override update(dt: number): void {
     super.update(dt);
-    if (!this._bCarMove) return;
-    this.updateWheel(dt);
-    if (!this._bLeftBehind && this.nodeWheel1.x > this.nodeRole.x + LEFT_BEHIND) this._callAfter();
-  }
-
-  private _callAfter(): void {
-    this._bLeftBehind = true;
-    remark(this.nodeRole, '等等我！', 2.5);
+    if (this._bCarMove) this.updateWheel(dt);
   }
 
   /** A force lasts for one step of physics, however many of them the frame has. */

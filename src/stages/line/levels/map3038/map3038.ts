@@ -8,7 +8,6 @@ export class map3038 extends CoupleLevel {
 
   override taunt = ['shark', '跑得快的，先吃！'] as const;
   override drop = { velocity: DOWN, leavesTo: 1000 };
-  override girlLeavesTo = -1000;
 
   /** The two, and who stands by. */
   override get winView(): WinView {

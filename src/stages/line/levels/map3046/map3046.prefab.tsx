@@ -1,15 +1,7 @@
 import { ref } from '@/engine';
 import { Retort, Sea } from '@/level/kit';
-import {
-  AnswersStroke,
-  Balloons,
-  Egg,
-  Hint,
-  LineStage,
-  LooseExit,
-  Reef,
-  Ufo,
-} from '@/stages/line/kit';
+import { Balloons, Egg, Hint, LineStage, LooseExit, Reef, Ufo } from '@/stages/line/kit';
+import { HollowDoor } from './HollowDoor';
 
 const DOOR = 240;
 
@@ -22,7 +14,7 @@ export const map3046 = (
     </Balloons>
     <LooseExit x={DOOR} y={-24}>
       <Retort line={['敲什么敲？\n先给我找块地', '悬空呢，\n开不了门！']} />
-      <AnswersStroke line="放心，我是空心的~" />
+      <HollowDoor />
     </LooseExit>
     <Ufo x={-DOOR} />
     <Egg />
