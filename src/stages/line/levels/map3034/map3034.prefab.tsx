@@ -79,7 +79,7 @@ export const map3034 = (
       width={SPIKES.count * SPIKES.gap - 16}
       height={SPIKES.stings}
     />
-    <node name="CC_nodeSpikes" x={SPIKES.x} y={ROAD - 2}>
+    <node x={SPIKES.x} y={ROAD - 2}>
       {Array.from({ length: SPIKES.count }, (_, i) => (
         <node x={(i - (SPIKES.count - 1) / 2) * SPIKES.gap} anchorY={0}>
           <Sprite path="2d/map3034/spike" />
