@@ -3,10 +3,11 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { FAR, Ground, Prop } from '@/level/kit';
 import { Exchange, Gunman, Hint, LineStage, MeetsStrokes, Walker } from '@/stages/line/kit';
-import { DRAIN } from './drain';
 import { Plunger } from './Plunger';
 
 const TILES = -140;
+/** Pixels: the middle of the open drain, half its width, and its floor. */
+const DRAIN = { x: -70, half: 32, y: -262 };
 
 export const map3022 = (
   <LineStage name="map3022" title="小心马桶搋" place="shop" pits={false} cat={[-490, TILES]}>
