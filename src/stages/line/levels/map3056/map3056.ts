@@ -1,4 +1,3 @@
-import { Animation } from '@/engine';
 import type { WinView } from '@/level/bases/mapBase';
 import { BeeLevel } from '@/stages/line/kit';
 
@@ -10,12 +9,6 @@ const UNDER_THE_RIBBON = { at: { x: -90, y: -50 }, toThe: 'left' } as const;
 export class map3056 extends BeeLevel {
   override taunt = ['CC_nodeBeeMaker', '轻飘飘的，哪拦得住？', IN_THE_SAND] as const;
   override cheer = ['', '安全第一！', UNDER_THE_RIBBON] as const;
-
-  /** He stays where he has won, and so does what he stands on. */
-  override onTimeOverCallback(): void {
-    super.onTimeOverCallback();
-    if (this._bEnd) this.find('cloud')!.getComponent(Animation)!.stop();
-  }
 
   /** The bees under their lid are the point. */
   override get winView(): WinView {
