@@ -1,8 +1,9 @@
 import { call, delay, type Node, type Vec2 } from '@/engine';
 import { bind, bindOptional, Tools } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, lose, pose, sound, strikePose } from '@/level/kit';
+import { cutScene, lose, pose, setBodily, sound, strikePose } from '@/level/kit';
 import { bodyOf, tune } from './bodies';
+import { GameBee } from './GameBee';
 import { GameBeeMaker } from './GameBeeMaker';
 import { pointsOf } from './grip';
 import { LineLevel } from './LineLevel';
@@ -75,8 +76,14 @@ export class BeeLevel extends LineLevel {
     if (this._bEnd) strikePose(this.nodeRole, 'dance');
   }
 
+  /** Nobody pushes him off the card. */
+  override celebrateWin(): void {
+    super.celebrateWin();
+    for (const { node } of this.getComponentsInChildren(GameBee)) setBodily(node, false);
+  }
+
   /** He is stung. */
   onMsgGameMap1(): void {
-    this.hurtBy(pose(this.nodeRole, 'doudou01', 'doudou02'), lose(SWELLING));
+    this.loseBy(pose(this.nodeRole, 'doudou01', 'doudou02'), lose(SWELLING));
   }
 }

@@ -252,12 +252,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   /** Plays a loss, such as `strikeDown(hero), lose(0.5)`, unless the level is decided already. */
   loseBy(...steps: Action[]): void {
-    if (!this._bEnd) this.hurtBy(...steps);
-  }
-
-  /** The same for who may have won already: he is hurt all the same, and has won all the same. */
-  hurtBy(...steps: Action[]): void {
-    if (this._bDead) return;
+    if (this._bDead || this._bEnd) return;
     this._bDead = true;
     this.tintCountdown('losing');
     cutScene(this, ...steps);

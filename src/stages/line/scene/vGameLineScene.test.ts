@@ -88,13 +88,13 @@ test('who starts anew while the hero still fades has won all the same', async ()
   expect([mgrStageLine.getStageInfo(STAGE.egg).bPass, scene()._bEnd]).toEqual([true, false]);
 });
 
-test('who is stung when he has held out swells, and has won all the same', async () => {
+test('bees do nothing more to whoever has held out', async () => {
   const { _map: level } = await enter(STAGE.bees);
   const figure = figureOf(level.nodeRole)!;
   level.onTimeOverCallback();
   level.sendMsg('GAME_MAP1');
-  await wait(4);
-  expect([figure.currentAnimation, dialogs()]).toEqual(['doudou02', ['vGameLineSucDialog']]);
+  await wait(2);
+  expect([figure.currentAnimation, dialogs()]).toEqual(['dance', ['vGameLineSucDialog']]);
 });
 
 test("a stage's present is given once", async () => {

@@ -51,6 +51,6 @@ export class map3023 extends LineLevel {
   }
 
   onMsgGameMap1(): void {
-    this.hurtBy(this.strikeDown(this.nodeRole, { popAt: 35, sound: HIT_SOUND }), lose(1));
+    this.loseBy(this.strikeDown(this.nodeRole, { popAt: 35, sound: HIT_SOUND }), lose(1));
   }
 }

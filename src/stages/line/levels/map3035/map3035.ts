@@ -37,7 +37,7 @@ export class map3035 extends LineLevel {
 
   onMsgGameMap1(): void {
     const { x, y } = this.nodeRole.worldPosition;
-    this.hurtBy(
+    this.loseBy(
       call(() => puff(this.nodeRole, { x, y: y + 70 }, null)),
       lose(0.5),
     );

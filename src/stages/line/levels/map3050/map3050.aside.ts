@@ -1,5 +1,5 @@
 import { all, call, fadeOut, meanwhile, moveTo, on, sineOut } from '@/engine';
-import { Aside, lastWord, say, setBodily, wobble } from '@/level/kit';
+import { Aside, lastWord, say, wobble } from '@/level/kit';
 import { GameBee } from '@/stages/line/kit';
 import type { map3050 } from './map3050';
 
@@ -18,7 +18,6 @@ export class Parcel extends Aside {
     const { nodeParcel: parcel, nodeRole: hero } = level;
     const { x, y } = parcel;
     const takeOff = () => {
-      for (const bee of [postman, ...others]) setBodily(bee, false);
       postman.moveInto(level);
       postman.getComponent(GameBee)!.followTarget = null;
       postman.getComponent(GameBee)!.setAngle(180);
