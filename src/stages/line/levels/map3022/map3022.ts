@@ -30,7 +30,9 @@ export class map3022 extends LineLevel {
     const round = this.nodeMonster.playGunFire(this.nodeBullet, (plunger, side) => {
       bodyOf(plunger).linearVelocity = { x: side * PLUNGER_SPEED, y: 0 };
     });
-    cutScene(this, forever(round));
+    const firing = cutScene(this, forever(round));
+    // On the card of the win the heap would grow until the game stands still.
+    this.registerListeners({ MSG_WIN_CELEBRATED: () => firing.stop() });
   }
 
   onMsgGameMap1(): void {
