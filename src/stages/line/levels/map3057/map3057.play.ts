@@ -1,5 +1,4 @@
 import type { Play } from '@/play/play';
-import type { Point } from '@/stages/line/kit';
 import { drawLine } from '@/stages/line/line.play';
 
 export { lose, win } from '@/stages/line/line.play';
@@ -11,15 +10,10 @@ export const loseBehindAWallThatFalls: Play = (player) =>
 export const winBehindAWallWithAFoot: Play = (player) =>
   drawLine(player, [-210, -185], [-130, -185], [-130, 30]);
 
-const LID: Point[] = [
-  [302, -176],
-  [302, -55],
-  [425, -55],
-  [425, -176],
-];
+/** Nobody gets through a closed line, nor can they lift one of this length off their hive. */
+export const winWithTheBeesShutIn: Play = (player) =>
+  drawLine(player, [290, -176], [290, 30], [470, 30], [470, -176], [292, -176]);
 
-/** Nobody gets through a closed line. */
-export const winWithTheBeesShutIn: Play = (player) => drawLine(player, ...LID, [304, -176]);
-
-/** One without a floor they lift. */
-export const loseWithALid: Play = (player) => drawLine(player, ...LID);
+/** A small one without a floor they lift. */
+export const loseWithALid: Play = (player) =>
+  drawLine(player, [302, -176], [302, -55], [425, -55], [425, -176]);
