@@ -94,7 +94,7 @@ test('who holds both arrows goes where he pressed last, and back when he lets go
   expect(ways).toEqual([1, -1, 1, 0, 1]);
 });
 
-test('the pad of an arrow that was held through a scene comes up, and beckons once a new press would help', async () => {
+test('the pad of an arrow that was held through a scene comes up, and stays so until a new press', async () => {
   const { scene, level, hero, wait, frame, holdKey } = await tryOut();
   const pad = scene.nodeTouchRight;
   const sizes = async () => {
@@ -112,7 +112,7 @@ test('the pad of an arrow that was held through a scene comes up, and beckons on
   expect([up.least < 0.95, up.most < 1.1, up.last]).toEqual([true, true, 1]);
   free();
   const { x } = hero;
-  expect((await sizes()).most).toBeCloseTo(1.2);
+  expect(await sizes()).toEqual({ least: 1, most: 1, last: 1 });
   expect(hero.x).toBe(x);
   input.keyUp('right');
   expect((await sizes()).last).toBe(1);

@@ -201,8 +201,7 @@ export class Controls {
     if (!press || press.bSpent) return;
     const bBarred = !bPadWorks || this.isBarred(move);
     if (this._isAtWork(press)) press.bBarred = bBarred;
-    else if (bBarred) this._bar(move);
-    else if (press.bBarred) this._resume(move, press);
+    else if (bBarred || press.bBarred) this._bar(move);
     else press.bSpent = !press.running && lasts(this._hooksOf(move, press));
   }
 
@@ -217,12 +216,6 @@ export class Controls {
   /** What he has begun goes on, though he might not begin it now. */
   private _isAtWork({ running }: Press): boolean {
     return !!running && (!this._movesHero(running) || this._level._role?.bMoving);
-  }
-
-  private _resume(move: Move, press: Press): void {
-    const hooks = this._hooksOf(move, press);
-    press.bBarred = false;
-    press.bSpent = lasts(hooks) && this._movesHero(hooks!);
   }
 
   private _movesHero(hooks: Hooks): boolean {

@@ -45,6 +45,8 @@ export abstract class HudScene<Context extends { bFail?: boolean }> extends Scen
   abstract onTouchButtonStop(event: EventTouchEx): void;
 
   override onResourceLoaded(): void {
+    // Some dialogs open together with the stage.
+    this.registerListeners({ MSG_DIALOG_ONLOAD: ({ dialog }) => this._restBehind(dialog) });
     super.onResourceLoaded();
     mgrSound.play(MUSIC);
     this.node4399.active = mgrChannel._is4399Watermark;
@@ -55,7 +57,6 @@ export abstract class HudScene<Context extends { bFail?: boolean }> extends Scen
         call(() => (this._bEntered = true)),
       ),
     );
-    this.registerListeners({ MSG_DIALOG_ONLOAD: ({ dialog }) => this._restBehind(dialog) });
   }
 
   /** Nobody loses while he reads, types or watches a video. What has ended goes on. */

@@ -304,6 +304,14 @@ test('a word that only a new attempt helps is never missed: the restart button b
   expect(currentScene()).not.toBe(scene);
 });
 
+test('a dialog that opens together with the stage stops it', async () => {
+  const greet = () => mgrDirector.openDialog('vGamePauseDialog', { stageId: 2 });
+  app.events.once('MSG_WARP_SCENE_COMPLETED', greet);
+  mgrDirector.warpSceneWithEffect('vGameScene', { stageId: 2 });
+  await wait(4);
+  expect(currentScene().atRest).toBe(true);
+});
+
 test('pause and tip tell the level when the player is back', async () => {
   const heard: string[] = [];
   for (const name of ['GAME_BTN_PAUSE', 'GAME_PAUSE_END'])

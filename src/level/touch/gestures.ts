@@ -1,5 +1,6 @@
 import type { Node, Vec2 } from '@/engine';
 import { type EventTouchEx, registerTouchHandler, unregisterTouchHandler } from '@/framework';
+import { SwingCounter } from '@/shell/kit/SwingCounter';
 import { wobble } from '../motion/wobble';
 
 /** Pixels to either side of where the finger came down that make a stroke. */
@@ -43,22 +44,6 @@ export function onTapOrPull(node: Node, taken: () => void): void {
   });
 }
 
-/** Hears how a finger goes to and fro across where it came down. The first stroke of each touch is one to the left. */
-export class Strokes {
-  /** In this touch. */
-  count = 0;
-
-  /** Tell it each event; true when that is a stroke. */
-  hears(event: EventTouchEx): boolean {
-    if (event.name === 'began') this.count = 0;
-    if (event.name !== 'moved') return false;
-    const way = event.getLocationX() - event.getStartLocation().x;
-    const isAcross = this.count % 2 === 0 ? way < -STROKE : way > STROKE;
-    if (isAcross) this.count++;
-    return isAcross;
-  }
-}
-
 interface Rubbing {
   /** Strokes that it takes within one touch, the first of them to the left. */
   strokes?: number;
@@ -69,22 +54,27 @@ interface Rubbing {
   when?: () => unknown;
   /** At each stroke, with how many there have been: let the thing wobble or smoke. */
   onStroke?: (count: number) => void;
+  /** At a touch without a stroke. */
+  onMiss?: () => void;
 }
 
 /** `rubbed` runs once, when a finger has gone to and fro on a node often enough. At a touch without a stroke it wobbles. */
 export function onRub(
   node: Node,
   rubbed: () => void,
-  { strokes: needed = 6, addsUp, again, when, onStroke }: Rubbing = {},
+  { strokes: needed = 6, addsUp, again, when, onStroke, onMiss }: Rubbing = {},
 ): void {
   let count = 0;
   let bDone = false;
-  const strokes = new Strokes();
+  const strokes = new SwingCounter();
   registerTouchHandler(node, (event) => {
-    const isStroke = strokes.hears(event);
+    const isStroke = strokes.onTouch(event);
     if (event.name === 'began' && again) bDone = false;
     if (bDone || (when && !when())) return;
-    if (!strokes.count && (event.isClick() || event.isPull())) wobble(node);
+    if (!strokes.count && (event.isClick() || event.isPull())) {
+      wobble(node);
+      onMiss?.();
+    }
     if (!isStroke) return;
     count = addsUp ? count + 1 : strokes.count;
     onStroke?.(count);

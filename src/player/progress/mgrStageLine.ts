@@ -3,13 +3,9 @@ import { mgrAd } from '@/shell/ads/mgrAd';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import { mgrCop } from '@/shell/tables/mgrCop';
-import { mgrPlayer } from '../items/mgrPlayer';
+import { FOR_A_VIDEO, isOwned, PART_VIDEO, partsOfType } from '../outfit/parts';
 import type { StageRow } from './rows';
 import { StageKindManager } from './StageKindManager';
-
-const PART_VIDEO = 'video_vShopPartDialog';
-/** Parts with this source can be had for a video. */
-const FOR_A_VIDEO = 1;
 
 /** Line drawing. */
 export class mgrStageLine extends StageKindManager {
@@ -40,11 +36,8 @@ export class mgrStageLine extends StageKindManager {
   }
 }
 
-function missingParts(partType: number): number[] {
-  const ids: number[] = [];
-  mgrCfg.forDb_from_part_db((_id, { id, type, source }) => {
-    const bOffered = type === partType && source === FOR_A_VIDEO;
-    if (bOffered && mgrPlayer.getItemAmount(id) <= 0) ids.push(id);
-  });
-  return ids;
-}
+/** Those that can be had for a video. */
+const missingParts = (partType: number): number[] =>
+  partsOfType(partType)
+    .filter((part) => part.source === FOR_A_VIDEO && !isOwned(part))
+    .map(({ id }) => id);

@@ -121,5 +121,9 @@ export class AreaWatch extends ComponentBase {
 }
 
 /** Shows the button in areas where the hero can do something, and does that at a tap. Bind it without a handler. */
-export const watchAreas = (level: Node, button: ActionPad, rules: AreaRule[]): AreaWatch =>
-  level.addComponent(AreaWatch, { button, rules });
+export const watchAreas = (
+  level: Node,
+  button: ActionPad,
+  rules: AreaRule[],
+  { overlapping = false } = {},
+): AreaWatch => level.addComponent(AreaWatch, { button, rules, overlapping });

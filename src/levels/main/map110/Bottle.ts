@@ -1,6 +1,7 @@
 import { Component } from '@/engine';
 import { type EventTouchEx, registerTouchHandler } from '@/framework';
-import { animate, type Draggable, dragAndDrop, Strokes, wobble } from '@/level/kit';
+import { animate, type Draggable, dragAndDrop, wobble } from '@/level/kit';
+import { SwingCounter } from '@/shell/kit/SwingCounter';
 
 const SWINGS = 6;
 /** Seconds of its way back to the counter. */
@@ -13,7 +14,7 @@ export class Bottle extends Component {
   onShaken: () => void = () => {};
 
   private _swings = 0;
-  private readonly _strokes = new Strokes();
+  private readonly _strokes = new SwingCounter();
   private _bOnSale = false;
   private _drag: Draggable = null!;
 
@@ -34,7 +35,7 @@ export class Bottle extends Component {
 
   onTouchTea(event: EventTouchEx): void {
     if (event.name === 'began') this._grip();
-    this._strokes.hears(event);
+    this._strokes.onTouch(event);
     if (this._bOnSale || this.isShaken) return;
     this._swings = this._strokes.count;
     if (!this.isShaken) return;

@@ -88,7 +88,7 @@ export class map132 extends mapBase {
       [this.nodeDoorNei, this.nodeGroud2.x],
     ]);
     this._door = new Doorway(this.nodeBg, this.nodeRole, sides);
-    watchAreas(this, this.buttonHuDong, this._rules()).overlapping = true;
+    watchAreas(this, this.buttonHuDong, this._rules(), { overlapping: true });
     this._deskDrag = dragAndDrop(this._desk, {
       when: () => !this._bWorking,
       threshold: 10,

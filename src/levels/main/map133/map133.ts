@@ -100,12 +100,13 @@ export class map133 extends HudLevel {
     const isCarried = () => carriedBy(this.nodeRole);
     const isWhole = () => !this.nodeLine1.active;
     const isUnlit = () => !this._fired;
-    watchAreas(this, this.buttonHuDong, [
+    const rules = [
       { at: table, word: '拿宵夜', when: isServed, act: () => this._takeFood() },
       { at: microwave.node, word: '加热', when: isCarried, act: () => this._putFoodIn() },
       { at: this.nodeFurniture, word: '电脑', when: isWhole, act: () => this._switchComputer() },
       { at: this.nodeGouhuo, word: '生火', when: isUnlit, act: () => this._makeFire() },
-    ]).overlapping = true;
+    ];
+    watchAreas(this, this.buttonHuDong, rules, { overlapping: true });
     this.controls.refuseWhile(() => this._plugDrag.isCarried);
     onRub(nodeCampfire, () => this._makeFire(), {
       when: isUnlit,

@@ -91,7 +91,7 @@ export class map134 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.getCameraNode().x = VIEW.rightOffice;
-    watchAreas(this, this.buttonHuDong, this._rules()).overlapping = true;
+    watchAreas(this, this.buttonHuDong, this._rules(), { overlapping: true });
     this._offerThings();
     this._showOffer();
     this.controls.refuseWhile(() => this._cover === 'bin', 'jump');

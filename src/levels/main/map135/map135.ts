@@ -67,7 +67,7 @@ export class map135 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this._areas = watchAreas(this, this.buttonHuDong, [
+    const rules = [
       this._source('餐桌', this.nodeCanZhuo, this.nodeShenDeng, '拿神灯'),
       this._source('工作台', this.nodeGongZuoTai, this.nodeZhuanShi, '拿钻石'),
       this._source('花瓶', this.nodeZhaWuZhuo, this.nodeHuaPing, '拿花瓶'),
@@ -78,8 +78,8 @@ export class map135 extends mapBase {
       this._hideout('展柜2', this.nodeZhanGui2, '放进去'),
       this._hideout('保险箱', this.nodeBaoXianXiang, '锁起来'),
       this._hideout('垃圾桶', this.nodeLaJiTong, '扔进去'),
-    ]);
-    this._areas.overlapping = true;
+    ];
+    this._areas = watchAreas(this, this.buttonHuDong, rules, { overlapping: true });
     patrol(this.nodeBaoAn, 'walk');
     patrol(this.nodeGou, 'move');
     onRub(this.nodeShenDeng, () => this._flash(), { onStroke: () => wobble(this.nodeShenDeng) });

@@ -31,7 +31,7 @@ export class CoupleLevel extends UfoLevel {
   nodeHeart = bind();
   nodeWaterRoot = bind();
 
-  override complaint: Word = ['CC_nodeGirl', '你过来呀！重来吧', OVERHEAD];
+  override complaint: Word = ['CC_nodeGirl', '你过来呀！', OVERHEAD];
 
   /** She is dropped as he is, but her UFO leaves its own way. */
   girlLeavesTo = -1000;

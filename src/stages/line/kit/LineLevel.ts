@@ -76,7 +76,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
   /** The hero has to last until the countdown ends: that wins, where else it loses. */
   bHoldsOut = false;
   /** What is said, once, when nothing moves any more; nothing in levels where something may still come. */
-  complaint: Word = '走不过去了，重来吧';
+  complaint: Word = '走不过去了';
   /** What is said of a loss when the next attempt begins, and of a win on its card, which shows 250 px to each side of him. */
   taunt: Word = '';
   cheer: Word = '';
@@ -85,7 +85,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
   /** He is down, or has won, though the scene may not have been told yet. */
   _bDead = false;
   _bEnd = false;
-  /** He has said that it has come to nothing. */
+  /** Somebody has said that it has come to nothing. */
   _bComplained = false;
   private _pad: Node | null = null;
 
@@ -170,12 +170,12 @@ export class LineLevel extends mapBase<vGameLineScene> {
     return say(who, line, { hold: 1.8, ...how });
   }
 
-  /** It has come to nothing: he says so once, and the restart button beckons. */
-  complain(): void {
-    if (this._bComplained || this._bEnd || this.isDown) return;
+  /** It has come to nothing so far: he says so once. After a `last` word no stroke helps, and the restart button beckons. */
+  complain(last?: string): void {
+    if ((this._bComplained && !last) || this._bEnd || this.isDown) return;
     this._bComplained = true;
     const [who, line, how] = this._parse(this.complaint);
-    remark(who, startOver(line), undefined, how);
+    remark(who, last ? startOver(last) : line, undefined, how);
   }
 
   /** Who has faded is back on the card, where there is room for a last word. Who has gone into a door comes out by himself. */
@@ -231,12 +231,12 @@ export class LineLevel extends mapBase<vGameLineScene> {
     else cutScene(this, delay(after), call(walk));
   }
 
-  /** A step: what he was after has got away, so he stays in the picture and complains. */
-  giveUp(): Action {
+  /** A step: what he was after has got away, so he stays in the picture and says his last word. */
+  giveUp(last: string): Action {
     return seq(
       call(() => this.rightEnd()),
       play(this.nodeRole, 'shengqi_idle'),
-      call(() => this.complain()),
+      call(() => this.complain(last)),
     );
   }
 

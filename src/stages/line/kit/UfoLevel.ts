@@ -35,7 +35,7 @@ export class UfoLevel extends LineLevel {
   nodeFeiDieSpine = bind();
   nodeRoleCircle = bind();
 
-  override complaint: Word = '滚不动了，重来吧';
+  override complaint: Word = '滚不动了';
   drop: Drop = {};
 
   override onResourceLoaded(): void {

@@ -8,7 +8,7 @@ const UNDER_THE_DOOR = { x: -380, y: -150 };
 
 /** The door is above the hero. He turns back on the hill, and the bridge to it must wait until he is up there. */
 export class map3012 extends LineLevel {
-  override complaint = '门在楼上啊……重来吧';
+  override complaint = '门在楼上啊……';
   override taunt = ['CC_nodeDoorEnd', '我在楼上看着呢'] as const;
   override waitTime = 15;
 

@@ -39,14 +39,13 @@ export class map3013 extends LineLevel {
   private _startleDoor(): void {
     this._bDoorAction = true;
     this._bDoorMove = true;
-    this.complaint = '它都不喘气的？重来吧';
     animate(this.nodeDoorEnd, 'walk');
     cutScene(
       this,
       delay(LEAD),
       call(() => this._bDoorMove && remark(this.nodeDoorEnd, '你追不上我！', 2.5)),
       until(() => this.nodeDoorEnd.x > GONE),
-      this.giveUp(),
+      this.giveUp('它都不喘气的？重来吧'),
     );
     const offset = this.getCameraNode().x - this.nodeRole.x;
     this.addComponent(CameraFollow, { from: -Infinity, offset, max: mgrDirector.width });

@@ -15,7 +15,7 @@ const SPRING_SOUND = 130;
 export class map3016 extends LineLevel {
   nodeSpring = bind();
 
-  override complaint = '爬不上去呀，重来吧';
+  override complaint = '爬不上去呀';
   override taunt = ['CC_nodeSpring', '我还没使劲呢~'] as const;
   override cheer = '这就到了？太空呢？';
 

@@ -18,7 +18,7 @@ export class map3019 extends LineLevel {
   nodeBullet = bind();
   nodeMonster = bindSeries();
 
-  override complaint = '线把我卡住了，重来吧';
+  override complaint = '线把我卡住了';
   override taunt = ['CC_nodeMonster1', '慢动作也过不去？'] as const;
 
   /** The door, and the gunman on the roof above it. */

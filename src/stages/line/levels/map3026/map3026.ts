@@ -16,7 +16,7 @@ export class map3026 extends LineLevel {
   nodeDoorEnd = bind();
   nodeBirds = bind();
 
-  override complaint = '这线挡着我了，重来吧';
+  override complaint = '这线挡着我了';
   override taunt = ['CC_nodeBirds', '啾？他没看见我们', BESIDE_THEM] as const;
 
   override init(): void {

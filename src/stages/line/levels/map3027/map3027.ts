@@ -45,7 +45,7 @@ export class map3027 extends LineLevel {
       call(() => letGo(thief)),
       call(() => (this._bRoleMonsterMove = true)),
       until(() => this._bKeyFollow && thief.x > GONE && this.nodeRole.x > AT_THE_DOOR),
-      this.giveUp(),
+      this.giveUp('钥匙没了，重来吧'),
     );
   }
 

@@ -13,7 +13,7 @@ export class map3028 extends LineLevel {
   nodeWaterRoot = bind();
   nodePhysicLine = bind();
 
-  override complaint = '过不去呀，重来吧';
+  override complaint = '过不去呀';
   override cheer = '门到桥头自然开！';
   override taunt = ['CC_nodeDoorEnd', '我还漂着呢~', BESIDE_THE_DOOR] as const;
 

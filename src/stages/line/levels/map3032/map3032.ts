@@ -5,7 +5,7 @@ import { DOWN, UfoLevel } from '@/stages/line/kit';
  * so gently that the egg falls short: it takes a weight on the short arm, heavy enough and from high enough.
  */
 export class map3032 extends UfoLevel {
-  override complaint = '上不去呀，重来吧';
+  override complaint = '上不去呀';
   override taunt = ['shark', '飞过来，我接着~'] as const;
   override cheer = '胖子，谢啦！';
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 1100 };

@@ -14,7 +14,7 @@ export class map3043 extends LineLevel {
   nodeSwitchCheckPos1 = bind();
   nodeSwitchCheckPos2 = bind();
 
-  override complaint = '上不去呀！重来吧';
+  override complaint = '上不去呀！';
   override taunt = ['shark', '坐什么电梯，坐我！'] as const;
   override cheer = '谁把门修这么高？';
 

@@ -11,9 +11,10 @@ import {
   type Vec2,
 } from '@/engine';
 import { type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { cutScene, GROUND_Y, Strokes, Swings, wobble } from '@/level/kit';
+import { cutScene, GROUND_Y, Swings, wobble } from '@/level/kit';
 import { ignite } from '@/level/kit/fire';
 import { playSpineOnce } from '@/shell/effects/oneShots';
+import { SwingCounter } from '@/shell/kit/SwingCounter';
 import { ICE } from '@/stages/mirror/kit/PierPond';
 
 /** Pixels that the finger goes up before the pile comes along. */
@@ -40,7 +41,7 @@ export class WoodPile extends Component {
   private bTouchFire = false;
   /** From the finger to its foot, while there is one on it. */
   private _grip: Vec2 | null = null;
-  private readonly _strokes = new Strokes();
+  private readonly _strokes = new SwingCounter();
   private _fallSpeed = 0;
   private readonly _shakes = new Swings(SHAKE.reach);
 
@@ -51,7 +52,7 @@ export class WoodPile extends Component {
   onTouchMoveFire(event: EventTouchEx): void {
     const { node } = this;
     const finger = event.getLocationIn(node.parent!);
-    const isStroke = this._strokes.hears(event);
+    const isStroke = this._strokes.onTouch(event);
     if (event.name === 'began') {
       this._grip = { x: node.x - finger.x, y: node.y - finger.y };
     } else if (event.name !== 'moved') this._letGo(event);
