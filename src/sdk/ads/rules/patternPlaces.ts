@@ -23,6 +23,8 @@ const ASCII = Array.from({ length: 128 }, (_, code) => String.fromCharCode(code)
 /** A counted repeat is taken for an endless one from here on, and for a few copies below it. */
 const MANY = 10;
 const COPIES = 3;
+/** With so many places no more copies are made: copies of copies soon have no end. */
+const CROWD = 500;
 
 /** The places of a valid pattern, from left to right. */
 export function placesOf(pattern: string): Place[] {
@@ -65,7 +67,9 @@ export function placesOf(pattern: string): Place[] {
       for (const place of places.slice(from)) place.loop = loop;
     }
     const copies = [part];
-    while (most < MANY && copies.length < Math.min(most, COPIES)) {
+    // What takes no character needs none.
+    const wanted = most < MANY && part.first.length ? Math.min(most, COPIES) : 1;
+    while (copies.length < wanted && places.length < CROWD) {
       at = start;
       copies.push(readOne());
     }

@@ -45,6 +45,8 @@ test.each<[string, unknown, boolean]>([
   [`/${'(?:un)?'.repeat(50)}known/`, 'unknown', true],
   ['/^(\\d{1,3}\\.){3}\\d+$/', '127.0.0.1', true],
   ['/(10\\d+){2}/', '10041005', true],
+  [`/${'('.repeat(30)}10?${'){3}'.repeat(30)}/`, '1004', false],
+  [`/${'('.repeat(30)}${'){3}'.repeat(30)}1004/`, '1004', true],
   ['/^(timeout|error|\\d+,)+$/', 'error7,timeout', true],
   ['this.n == "5"', 'k', true],
   ['this.n==="5"', 'k', false],
