@@ -67,7 +67,7 @@ test('a tip brings an open task into view, whose find is no miss and counts once
 test('who is painted there has a word on top of the cross, and a place that waits is not had for a tap', async () => {
   const { level, tap, wait, askForTip } = await open('pfinder:1:2');
   const [cart] = level.getTargets();
-  const donkey = level.nodePicture.children.find(({ name, x }) => name === 'extra' && x === -32)!;
+  const donkey = level.find('donkey')!;
   const advice = vi.spyOn(mgrTip, 'showMsgTip');
   for (let taps = 0; taps < 3; taps++) await tap(donkey);
   await wait(0.5);

@@ -18,13 +18,13 @@ test.each(SHAPES)('every patch comes clear of panel, buttons and others: %o', as
     await pass(1);
     for (const dialog of openDialogs()) dialog.closeDialog(true);
     const picture = (currentScene()!._map as PaintingLevel).nodePicture;
-    for (const { node, gameModel } of picture.getComponentsInChildren(GameTaskTarget)) {
+    for (const { node, gameModel, taskId } of picture.getComponentsInChildren(GameTaskTarget)) {
       picture.position = placeShowing(picture, node);
       const corners = [0.05, 0.95].flatMap((x) => [0.05, 0.95].map((y) => spotOf(node, x, y)));
       // A place takes no touches: there the finger meets the painting.
       const taker = gameModel === GameModel.DIFFICULTY ? picture : node;
       const hidden = corners.filter((corner) => offScreenBy(corner) || takerAt(corner) !== taker);
-      expect(hidden, `${name} ${node.name}`).toEqual([]);
+      expect(hidden, `${name}: mode ${gameModel}, task ${taskId}`).toEqual([]);
     }
   }
 });

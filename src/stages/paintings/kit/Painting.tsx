@@ -7,7 +7,7 @@ import { Chatty } from './Chatty';
 import { Clouds } from './Clouds';
 import { GameTaskTarget } from './GameTaskTarget';
 import { PropPanel, RiddlePanel, ThingPanel } from './panels';
-import { type Patch, propName, type Secrets } from './Secrets';
+import { type Patch, propName, type Secrets, type Talker } from './Secrets';
 
 const WIDTH = 1800;
 const HEIGHT = 1080;
@@ -39,29 +39,23 @@ export function Painting({ name, title, frame, ...secrets }: PaintingProps) {
           </node>
           <Part name="canvas" picture={`${folder}/painting`} />
           {actors}
-          {extras.map(({ at, says, name = 'extra', parts }) => (
-            <node name={name} {...spanOf(at)}>
-              <Word says={says} />
-              {parts}
-            </node>
+          {extras.map((extra) => (
+            <Painted {...extra} />
           ))}
-          {things.map(({ at, says, parts }, i) => (
-            <Target name={`thing${i + 1}`} at={at} index={i} mode={GameModel.EASY}>
-              <Word says={says} />
-              {parts}
-            </Target>
+          {things.map((thing, i) => (
+            <Target {...thing} index={i} mode={GameModel.EASY} />
           ))}
-          {riddles.map(({ at, says, parts }, i) => (
-            <Target name={`answer${i + 1}`} at={at} index={i} mode={GameModel.ORDINARY}>
-              <Word says={says} />
-              {parts}
-            </Target>
+          {riddles.map((riddle, i) => (
+            <Target {...riddle} index={i} mode={GameModel.ORDINARY} />
           ))}
-          {places.map(({ at, parts, wish, thanks }, i) => (
-            <Target name={propName(i)} at={at} index={i} mode={GameModel.DIFFICULTY}>
-              <Word says={wish} thanks={thanks} />
-              {parts}
-            </Target>
+          {places.map(({ wish, ...place }, i) => (
+            <Target
+              {...place}
+              name={propName(i)}
+              says={wish}
+              index={i}
+              mode={GameModel.DIFFICULTY}
+            />
           ))}
         </node>
       </node>
@@ -100,28 +94,28 @@ export const spanOf = ([x, y, width, height]: Patch) => ({
   height,
 });
 
-const Word = (words: { says: string; thanks?: string }) => (
-  <Chatty canvas={ref('canvas')} {...words} />
-);
-
-interface TargetProps {
-  name: string;
-  at: Patch;
-  index: number;
-  mode: GameModel;
+interface PaintedProps extends Talker {
+  thanks?: string;
   children?: PrefabChild;
 }
 
-const Target = ({ name, at, index, mode, children }: TargetProps) => (
+const Painted = ({ name, at, says, thanks, parts, children }: PaintedProps) => (
   <node name={name} {...spanOf(at)}>
+    {children}
+    <Chatty canvas={ref('canvas')} says={says} thanks={thanks} />
+    {parts}
+  </node>
+);
+
+const Target = ({ index, mode, ...talker }: PaintedProps & { index: number; mode: GameModel }) => (
+  <Painted {...talker}>
     <GameTaskTarget
       taskId={index + 1}
       gameModel={mode}
       findedEff={ref('CC_nodeCircle')}
       tipEff={ref('CC_nodeTipEff')}
     />
-    {children}
-  </node>
+  </Painted>
 );
 
 /** Templates of what is put on the painting: at a miss, at a find and for a tip. */

@@ -12,13 +12,9 @@ const BEHIND_EAR = { at: { x: 32, y: 26 }, toThe: 'right', onCard: true } as con
 /** The stray sheep comes home by kite. Now they all want to. */
 export class StrayComesHome extends Aside {
   override atWin({ nodePicture: picture }: PaintingLevel) {
-    const [kite, sheep, next, shepherd, glad] = [
-      'thing1',
-      'answer6',
-      'next',
-      'shepherd',
-      'glad',
-    ].map((name) => picture.find(name)!);
+    const [kite, sheep, next, shepherd, glad] = ['kite', 'stray', 'next', 'shepherd', 'glad'].map(
+      (name) => picture.find(name)!,
+    );
     const { x, y } = shepherd;
     return [
       appear(glad),

@@ -8,8 +8,8 @@ export const map4001 = (
     title="市集"
     frame="Silk"
     things={[
-      // a kite in the willow
       {
+        name: 'kite',
         at: [1052, 190, 68, 68],
         says: '挂树上三天了，\n谁来救救我',
         parts: <BeforeAndAfter picture="2d/map4001/kite" />,
@@ -33,8 +33,8 @@ export const map4001 = (
       { text: '意想不到的夏日刺客', at: [1476, 562, 64, 96], says: '刺杀目标：\n你的钱包' },
       // the stoutest of all
       { text: '找到苗条的反义词', at: [1070, 1010, 124, 96], says: '苗条？\n那是我小时候' },
-      // a sheep that has left its flock
       {
+        name: 'stray',
         text: '离群的家伙',
         at: [1220, 148, 76, 70],
         says: '上来容易，\n下去……咩？',
@@ -79,7 +79,7 @@ export const map4001 = (
     ]}
     extras={[
       { at: [300, 50, 90, 70], says: '找风筝？\n我是燕子' },
-      { at: [868, 400, 110, 80], says: '胡萝卜！\n你别老往前跑！' }, // a donkey
+      { name: 'donkey', at: [868, 400, 110, 80], says: '胡萝卜！\n你别老往前跑！' },
       { at: [1448, 398, 70, 84], says: '他说他减肥了' }, // he carries the sedan chair
       { at: [1530, 385, 90, 110], says: '抬稳点，我晕轿' }, // he sits in it
       { at: [88, 572, 116, 80], says: '我只是圆，\n不算扎实' }, // melons

@@ -9,7 +9,7 @@ const GATE = { x: 0, y: -95 };
 /** Whoever wants to come into the town has to pass the clerk, even if he comes from very far away. */
 export class SaucerPassesClerk extends Aside {
   override atWin({ nodePicture: picture }: PaintingLevel) {
-    const [saucer, clerk] = [picture.find('answer1')!, picture.find('clerk')!];
+    const [saucer, clerk] = [picture.find('saucer')!, picture.find('clerk')!];
     const { x, y } = clerk;
     return [
       call(() => saucer.setPosition(x - 230, y + 150)),

@@ -17,8 +17,9 @@ export const map4002 = (
       { at: [1499, 838, 52, 66], says: '我不是伞……\n好吧，我是' }, // parachute
     ]}
     riddles={[
-      // a flying saucer that plays a pavilion’s roof
+      // it plays a pavilion’s roof
       {
+        name: 'saucer',
         text: '找到天外来客存在的证据',
         at: [1690, 160, 90, 76],
         says: '本飞碟\n只是个亭子',

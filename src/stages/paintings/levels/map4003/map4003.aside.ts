@@ -6,12 +6,12 @@ import { comeNear } from '@/stages/paintings/kit/panning';
 /** The cloud looks for somebody else. So that was why he is on the roof. */
 export class CloudMovesOn extends Aside {
   override atWin({ nodePicture: picture }: PaintingLevel) {
-    const [soaked, dry, cloud, forgetful] = ['prop12', 'dry', 'cloud', 'answer3'].map(
+    const [dry, cloud, forgetful] = ['dry', 'cloud', 'forgetful'].map(
       (name) => picture.find(name)!,
     );
     const { x, y } = forgetful;
     return [
-      vanish(...soaked.children),
+      vanish(...dry.parent!.children),
       appear(dry, cloud),
       call(() => cloud.moveInto(picture)),
       call(() => cloud.setPosition(x + 240, y + 20)),

@@ -22,7 +22,12 @@ export const map4003 = (
       // a beauty of old times
       { text: '找到古代美女', at: [900, 206, 90, 112], says: '古代没滤镜，\n天生的' },
       // he stands higher than all
-      { text: '找到站的最高的Quibbet', at: [416, 92, 76, 80], says: '我上来干嘛来着？' },
+      {
+        name: 'forgetful',
+        text: '找到站的最高的Quibbet',
+        at: [416, 92, 76, 80],
+        says: '我上来干嘛来着？',
+      },
       // father, mother and child
       { text: '找到幸福的一家三口', at: [1590, 738, 160, 96], says: '一家三口，两张票！' },
       // a crab
