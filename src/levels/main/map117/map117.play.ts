@@ -4,18 +4,24 @@ import { Weed } from './Weed';
 
 const NUMBERS = [1, 2, 3, 4, 5];
 
-async function digAll({ drag, hero, walk, act, wait, find }: LevelPlayer): Promise<void> {
+async function digAll(player: LevelPlayer, bHurried = false): Promise<void> {
+  const { drag, hero, walk, act, wait, find } = player;
   await drag('CC_nodeHoe', hero);
   await wait(0.4);
   for (const weed of NUMBERS.map((number) => find(`CC_nodeGrass${number}`))) {
-    if (weed.getComponent(Weed)!.isDugUp) continue;
+    const isDugUp = () => weed.getComponent(Weed)!.isDugUp;
+    if (isDugUp()) continue;
     await walk('right', weed.x - 90);
-    await act('CC_buttonHoe');
+    do await act('CC_buttonHoe');
+    while (bHurried && !isDugUp());
     await wait(0.7);
   }
 }
 
-export const win: Play = digAll;
+export const win: Play = (player) => digAll(player);
+
+/** The hoe comes down even if its button is tapped again every 0.3 s. */
+export const winInAHurry: Play = (player) => digAll(player, true);
 
 /** Pulled, burnt, cut and mown, they all come back. */
 export const winAfterAllElse: Play = async (player) => {

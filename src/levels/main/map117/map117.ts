@@ -1,4 +1,4 @@
-import { type Collider, call, type Node } from '@/engine';
+import { type Collider, call, delay, type Node } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -17,7 +17,7 @@ import {
   wobble,
 } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { HandTool, Mower, type Tool } from './tools';
+import { BLOW_TIME, HandTool, Mower, type Tool } from './tools';
 import { Weed } from './Weed';
 
 const CUT_SOUND = 203;
@@ -124,10 +124,14 @@ export class map117 extends mapBase {
     });
   }
 
+  /** Each tap brings a blow of its own. */
   private _swing(tool: HandTool, strike: (weed: Weed) => void): void {
     const reached = () => this._weeds.filter(({ area }) => overlaps(area, tool.blade));
     this._lock();
-    tool.swing(
+    tool.swing();
+    cutScene(
+      this,
+      delay(BLOW_TIME),
       call(() => reached().forEach(strike)),
       this._unlock(),
     );

@@ -4,6 +4,7 @@ import {
   call,
   delay,
   later,
+  meanwhile,
   type Node,
   on,
   rotateTo,
@@ -24,6 +25,8 @@ import {
 
 /** Seconds of a tool's way to the hero, and back. */
 const WAY = 0.3;
+/** Seconds from a tap to where the tool strikes. */
+export const BLOW_TIME = 0.5;
 const MOWER_SOUND = 262;
 /** Degrees in the hand: at rest a tool stands upright, and in a stroke it points ahead. */
 const GRIP = { rest: 115, stroke: -55 };
@@ -31,7 +34,7 @@ const GRIP = { rest: 115, stroke: -55 };
 /** Something to fight weeds with. It remembers where it lay, and does one thing at a time. */
 export abstract class Tool {
   private readonly _home: { parent: Node; x: number; y: number; angle: number };
-  private _doing: CutScene | null = null;
+  protected _doing: CutScene | null = null;
 
   constructor(
     readonly node: Node,
@@ -51,7 +54,7 @@ export abstract class Tool {
   }
 
   stop(): void {
-    if (this._doing?.isPlaying) this._doing.stop();
+    if (this._doing?.isValid) this._doing.stop();
   }
 
   putBack(): void {
@@ -84,15 +87,14 @@ export class HandTool extends Tool {
     );
   }
 
-  /** `strike` comes after 0.5 s. */
-  swing(...strike: Action[]): void {
+  /** A tool that is coming down already is not lifted again. */
+  swing(): void {
+    if (this._doing?.isPlaying) return;
     this._hero.playAni([this._movement, 'idle']);
     this.act(
       on(this.node, rotateTo(0.35, GRIP.stroke)),
-      delay(0.15),
-      ...strike,
-      delay(0.2),
-      on(this.node, rotateTo(0.3, GRIP.rest)),
+      delay(BLOW_TIME - 0.35),
+      meanwhile(delay(0.2), on(this.node, rotateTo(0.3, GRIP.rest))),
     );
   }
 
