@@ -6,7 +6,7 @@ export async function drawWhole(renderer: Renderer): Promise<void> {
     renderer.prepare();
     await document.fonts.ready;
     await new Promise((resolve) => setTimeout(resolve, 5));
-  } while (renderer.store.isDrawing);
+  } while (renderer.isDrawing);
   renderer.touch();
   renderer.step();
 }

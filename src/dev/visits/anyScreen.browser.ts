@@ -70,7 +70,7 @@ const look = (page: Page, bWhole = true) =>
       app.renderer.prepare();
       await document.fonts.ready;
       if (bWhole) await new Promise((next) => setTimeout(next, 20));
-    } while (bWhole && app.renderer.store.isDrawing);
+    } while (bWhole && app.renderer.isDrawing);
     const screen = document.querySelector('canvas')!;
     const { width, height } = screen;
     const copy = Object.assign(document.createElement('canvas'), { width, height });

@@ -26,22 +26,25 @@ interface Placed {
 export class FigureSheet {
   /** By name; empty until the drawing is there, and while nobody wears it. */
   readonly parts = new Map<string, SheetPart>();
+  /** Whether the drawing is there, or known to be missing. */
+  isRead = false;
   private readonly _users = new Set<() => void>();
   private _shared: SharedPicture | null = null;
   private _placed: Placed[] = [];
   private _height = 0;
   private _enlargement = 1;
-  /** Ends when the drawing is there, or known to be missing. */
   private readonly _read: Promise<void>;
 
   constructor(
     private readonly _stage: Stage,
     private readonly _source: string,
   ) {
-    this._read = loadFigureDrawing(_source).then(
-      (svg) => this._take(svg),
-      (error) => getHost().log('error', `The drawing of ${_source} is missing`, error),
-    );
+    this._read = loadFigureDrawing(_source)
+      .then(
+        (svg) => this._take(svg),
+        (error) => getHost().log('error', `The drawing of ${_source} is missing`, error),
+      )
+      .finally(() => (this.isRead = true));
   }
 
   /** `changed` is called whenever the parts have new textures. */

@@ -69,6 +69,11 @@ export class Renderer implements FrameSystem, Stage, Painter {
     return renderer;
   }
 
+  /** Whether a picture or a figure that was asked for has yet to come. */
+  get isDrawing(): boolean {
+    return this.store.isDrawing || [...this._figures.values()].some((sheet) => !sheet.isRead);
+  }
+
   /** Asks for all that the next frame will show. */
   prepare(): void {
     this._refresh();
