@@ -145,7 +145,7 @@ export class map143 extends mapBase {
   }
 
   private _land(floor: Node): void {
-    this.nodePlatform.deliver(this.nodeLayer);
+    this.nodePlatform.deliver(this.nodeLayer, this.nodeRole);
     this.labelProgrem.rollTo(this.labelProgrem.value - 1, 0.1);
     mgrSound.play(SOUND.floor);
     if (floor.name === 'extinguisher') onTap(floor, () => this.onTouchMieHuoQi(floor));
