@@ -96,7 +96,6 @@ export class map132 extends mapBase {
       miss: 'fall',
       onStart: () => (this._bDraded = true),
       onMiss: () => this._judgeDrop(),
-      onTap: () => remark(this.nodeRole, '太沉了，抬不动'),
     });
     this.nodeFurniture1.onStrike = (struck) => {
       if (struck === this.nodeRole && !this.controls.isHeld && !this._pastime) this._catchDesk();
