@@ -48,8 +48,6 @@ const PASTIME = 25;
 const COUNTING_LIMIT = 90;
 /** Pixels to either side of a place within which he can use it. */
 const REACH = 110;
-/** Sheep after which he sees that he has nothing else. */
-const PATIENCE = 3;
 
 /** 好好睡觉才能精力充沛: counting sheep never puts him to sleep. A book, thrown by the right sheep, does. */
 export class map124 extends mapBase {
@@ -182,7 +180,7 @@ export class map124 extends mapBase {
     this._pasture.showMonster(() => {
       this.buttonShow.show();
       if (this._energy.value < COUNTING_LIMIT) this._energy.add(1);
-      if (this._pasture._showMonsterCount >= PATIENCE && !this._book._bBookMoved)
+      if (!this._book._bBookMoved)
         remark(this.nodeRole, startOver('手边连本书都没有，重来吧'));
     });
   }
