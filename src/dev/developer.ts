@@ -6,8 +6,9 @@ import { loadGame } from '@/shell/loading/loadGame';
 import { mgrRecord } from '@/shell/record/mgrRecord';
 
 /**
- * Lets tools and developers look at any view or stage: `zanbury.open('vShopDialog', { shopId: 3 })` in the page, or
- * `?view=map008` or `?view=puzzle:3` in its address, which then opens in place of the loading scene. `?view=none` opens nothing yet.
+ * Lets tools and developers look at any view or stage: `zanbury.open('vPartTrialDialog', { partId: 10005 })` in the
+ * page, or `?view=map008` or `?view=puzzle:3` in its address, which then opens in place of the loading scene. `?view=none`
+ * opens nothing yet.
  * `zanbury.play('map008')` plays the level's playthrough on the screen, `zanbury.lookFor('开始游戏')` tells where
  * something is.
  */
