@@ -16,6 +16,7 @@ import {
   standsAt,
   vanish,
   win,
+  wobble,
 } from '@/level/kit';
 import { showLevelTip, UNDERFOOT } from '@/level/showLevelTip';
 import { Coworker } from './Coworker';
@@ -96,7 +97,10 @@ export class map086 extends mapBase {
 
   onTouchDoorFalse(): void {
     const coworker = this._company[this._companyCount];
-    if (this._entrance?.isPlaying || !coworker) return;
+    if (this._entrance?.isPlaying || !coworker) {
+      wobble(this.nodeDoorFalse.node);
+      return;
+    }
     this._companyCount++;
     coworker.speed = this._role.moveSpeed1;
     this._entrance = cutScene(
