@@ -56,7 +56,7 @@ const OnShow = ({ name, x, children }: { name: string; x: number; children: Pref
       {children}
     </node>
     <AnswersTry />
-    <Retort line="够不着……" by={ref('CC_nodeRole')} />
+    <Retort line={'隔空取物？\n我可不会……'} by={ref('CC_nodeRole')} />
   </node>
 );
 
@@ -99,12 +99,6 @@ export const map091 = (
     <OnShow name="CC_nodeWeaponProp2" x={CHESTS[1]}>
       <Sword />
     </OnShow>
-    <Picture
-      name="CC_nodeGlimpse"
-      path="2d/game/ground/platformWood128"
-      x={STEP.x}
-      y={STEP.y - 14}
-    />
     <Board name="CC_nodePlatform" {...STEP} active={false}>
       <FromAbove />
     </Board>

@@ -50,7 +50,6 @@ export class map091 extends mapBase {
   buttonSpecialWeapon = bindSeries();
   nodeSpecialWeaponProp = bindSeries();
   nodeMask = bind();
-  nodeGlimpse = bind();
   nodePlatform = bind();
 
   curWeaponNode: Node | null = null;
@@ -79,10 +78,7 @@ export class map091 extends mapBase {
       threshold: 50,
       miss: 'stay',
       onTap: () => wobble(this.nodeMask),
-      onStart: () => {
-        this.nodeGlimpse.active = false;
-        this.nodePlatform.active = true;
-      },
+      onStart: () => (this.nodePlatform.active = true),
     });
   }
 
