@@ -13,7 +13,7 @@ import {
   seq,
   tweenTo,
 } from '@/engine';
-import { AnswersTry, appear, cutScene, Figure, Picture, sound, vanish } from '@/level/kit';
+import { AnswersTry, appear, cutScene, Figure, Picture, Retort, sound, vanish } from '@/level/kit';
 import { randomItem } from '@/sets/queue';
 
 /** Width of a leaf, which is half that of the cabin. */
@@ -103,6 +103,7 @@ export const ElevatorShaft = ({ floor, children, ...at }: ShaftProps) => (
     </node>
     <Picture name="call" path="2d/map094/call" x={BUTTON_X} y={104}>
       <AnswersTry />
+      <Retort line={'你戳不算，\n门口的人才行'} />
       <Picture name="nodeGreen" path="2d/map094/callLit" active={false} />
     </Picture>
     <node width={2 * LEAF} height={170} anchorY={0}>
