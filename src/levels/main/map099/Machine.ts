@@ -48,10 +48,15 @@ export class Machine extends Component {
   }
 
   onTouchFoodMachine(): void {
-    if (this._bMachineClose || this._bMachineBad) wobble(this.node);
+    if (this._bMachineClose || this._bMachineBad) this._refuse();
     else if (this._cooling === 0) this._makePlate();
     else if (++this._invalidCLickCount < PATIENCE.most) this._complain();
     else this._break();
+  }
+
+  private _refuse(): void {
+    wobble(this.node);
+    if (!this._bMachineBad) remark(this.node, '没电……');
   }
 
   private _complain(): void {

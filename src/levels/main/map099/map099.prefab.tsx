@@ -109,7 +109,7 @@ export const map099 = (
       <Lantern x={x} />
     ))}
     <Switch name="CC_nodeSwitchSprite" x={-420} text="灯" />
-    <Switch name="CC_nodeSwitchSpriteMachine" x={468} text="电源" />
+    <Switch name="CC_nodeSwitchSpriteMachine" x={468} text="寿司机" />
     <Ground name="CC_nodeGroud" />
     <Counter />
     <FoodMachine />
