@@ -1,4 +1,5 @@
 import { all, destroySelf, fadeOut, instantiate, moveBy, type Node, scaleTo, seq } from '@/engine';
+import { remark } from '@/level/kit/speech/remark';
 import { Picture } from '@/level/kit/things/Picture';
 import { wobble } from '@/level/motion/wobble';
 import { onRub } from '@/level/touch/gestures';
@@ -18,7 +19,8 @@ export function rubLamp(lamp: Node, isInside: () => boolean, onCalled: () => voi
     wobble(lamp);
     smoke(lamp, count);
   };
-  onRub(lamp, call, { again: true, when: isInside, onStroke });
+  const onMiss = () => remark(lamp, '没擦到痒处……');
+  onRub(lamp, call, { again: true, when: isInside, onStroke, onMiss });
 }
 
 /** A puff from its spout, the bigger the nearer he is. */
