@@ -30,6 +30,7 @@ import {
   overlaps,
   playOnce,
   pose,
+  remark,
   sound,
   turnTo,
   vanish,
@@ -118,6 +119,7 @@ export class map105 extends mapBase {
     this.controls.steer({
       left: { begin: () => this._run(-1), end: stop },
       right: { begin: () => this._run(1), end: stop },
+      jump: { begin: () => remark(this.nodeRole, '梦里腿软，\n跳不起来！') },
     });
     this.controls.lock();
     turnTo(this.nodeRoleTempSpine, 1);
@@ -140,7 +142,7 @@ export class map105 extends mapBase {
       appear(monster),
       on(this.nodeMonsterSpine[i], put({ x: LEAP_IN[i] }), jumpTo(0.5, 0, 0, 50)),
       call(() => {
-        this.controls.unlock('left', 'right');
+        this.controls.unlock();
         this._curMonster = monster;
       }),
       delay(NEED_TIME),
