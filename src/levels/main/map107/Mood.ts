@@ -41,16 +41,15 @@ export class Mood {
 
   private _rise(to: number, seconds: number): boolean {
     const { _meter: meter, _bar: bar, value: from } = this;
-    this.refreshFace();
     if (to <= from) return false;
     this.value = to;
+    this.refreshFace();
     meter.stopAllActions();
     meter.runAction(tweenFloat(seconds, bar.progress, to, (share) => (bar.progress = share)));
     this.showValue(Math.ceil((to - from) * 100 - NOISE));
     return true;
   }
 
-  /** Her face needs a moment: it is still that of before the rise. */
   refreshFace(): void {
     const [, face] = FACES.find(([least]) => this.value >= least)!;
     this._meter.find('face')!.getComponent(Sprite)!.path = `2d/map107/${face}`;

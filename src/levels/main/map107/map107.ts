@@ -173,7 +173,7 @@ export class map107 extends mapBase {
     const purchase = (): Action =>
       later(() =>
         mood.isFull
-          ? [call(() => mood.refreshFace()), vanish(this.nodeDust), win()]
+          ? [vanish(this.nodeDust), win()]
           : [sound(CASH_SOUND), call(() => mood.treatHerself()), delay(0.1), purchase()],
       );
     return [
