@@ -35,9 +35,9 @@ export const Wreck = () => (
       <LastWord
         line={'光顾着深入，\n没想怎么出来'}
         by={ref('CC_nodeRoleBad')}
-        how={{ at: { x: -52, y: 54 }, toThe: 'left' }}
+        how={{ at: { x: -62, y: 54 }, toThe: 'left' }}
       />
-      <CardView at={ref('CC_nodeRoleBad')} above={45} width={720} />
+      <CardView at={ref('CC_nodeRoleBad')} above={80} width={720} />
     </node>
     <node x={-30} y={-2} anchorY={0}>
       <Sprite path="2d/map109/wreck" />

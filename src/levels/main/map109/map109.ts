@@ -24,6 +24,7 @@ import {
   type CutScene,
   cutScene,
   hush,
+  lockHero,
   lose,
   puff,
   say,
@@ -205,9 +206,9 @@ export class map109 extends mapBase {
     this._bMonsterDead = true;
     this._countdown?.stop();
     this.nodeTrain.enabled = false;
-    this.cancelUserControl();
     cutScene(
       this,
+      lockHero(),
       hush(gunner),
       vanish(...this.nodeBoom, this.buttonFire),
       meanwhile(on(gunner, delay(0.1), fadeOut(0.1), destroySelf())),
