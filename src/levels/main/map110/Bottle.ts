@@ -1,6 +1,6 @@
 import { Component } from '@/engine';
 import { type EventTouchEx, registerTouchHandler } from '@/framework';
-import { animate, type Draggable, dragAndDrop, wobble } from '@/level/kit';
+import { animate, type Draggable, dragAndDrop, remark, wobble } from '@/level/kit';
 import { SwingCounter } from '@/shell/kit/SwingCounter';
 
 const SWINGS = 6;
@@ -38,6 +38,7 @@ export class Bottle extends Component {
     this._strokes.onTouch(event);
     if (this._bOnSale || this.isShaken) return;
     this._swings = this._strokes.count;
+    if (event.name === 'ended' && !this.isShaken) remark(this.node, '一个泡也没有……');
     if (!this.isShaken) return;
     animate(this.node, 'idle02');
     this.onShaken();
