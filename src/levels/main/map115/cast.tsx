@@ -28,7 +28,7 @@ export const NATURES = {
     calm: [1, 10],
     angry: [100, 100],
     warnings: ['别戳我', '再戳一下试试！'],
-    fury: '气死我了！',
+    fury: '我要气三秒钟！',
     sulk: 'shengqi_idle',
   },
 } satisfies Record<string, Nature>;
