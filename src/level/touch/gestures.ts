@@ -54,7 +54,7 @@ interface Rubbing {
   when?: () => unknown;
   /** At each stroke, with how many there have been: let the thing wobble or smoke. */
   onStroke?: (count: number) => void;
-  /** At a touch without a stroke. */
+  /** At a touch that didn't go to and fro across where it began. */
   onMiss?: () => void;
 }
 
@@ -71,9 +71,9 @@ export function onRub(
     const isStroke = strokes.onTouch(event);
     if (event.name === 'began' && again) bDone = false;
     if (bDone || (when && !when())) return;
-    if (!strokes.count && (event.isClick() || event.isPull())) {
-      wobble(node);
-      onMiss?.();
+    if (event.isClick() || event.isPull()) {
+      if (!strokes.count) wobble(node);
+      if (strokes.count < 2) onMiss?.();
     }
     if (!isStroke) return;
     count = addsUp ? count + 1 : strokes.count;

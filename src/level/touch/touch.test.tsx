@@ -97,7 +97,8 @@ test('a drag keeps to the axis that it took first, and to its bounds', async () 
 test('rubbing takes six strokes within one touch, and works once', async () => {
   const { find, touch } = await tryOut(<node name="lamp" {...SIZE} />);
   const rubbed = vi.fn();
-  onRub(find('lamp'), rubbed);
+  const onMiss = vi.fn();
+  onRub(find('lamp'), rubbed, { onMiss });
   const counts = [];
   for (const [strokes, right] of [
     [5, 25],
@@ -112,6 +113,7 @@ test('rubbing takes six strokes within one touch, and works once', async () => {
     counts.push(rubbed.mock.calls.length);
   }
   expect(counts).toEqual([0, 0, 0, 1, 1]);
+  expect(onMiss).toHaveBeenCalledOnce();
 });
 
 test('the restart button can be pulled into the level without restarting it', async () => {
