@@ -53,13 +53,14 @@ export class RiddenCloud extends Component {
     return seq(play(this.rider, 'daodi2'), hopTo(this.rider, to, { seconds: 0.5, height: 100 }));
   }
 
-  /** From now on a finger carries it. Let go over the sea, it has `soaked` that up. */
+  /** From now on a finger carries it. Let go where its rain would reach the sea, it has `soaked` that up. */
   setFree(sea: Node, when: () => boolean, soaked: () => void): void {
     const onDrop = () => {
       soaked();
       this._turnToRain();
     };
-    dragAndDrop(this.node, { targets: [{ at: sea, when, onDrop }] });
+    const [rain] = this.dark.children;
+    dragAndDrop(this.node, { targets: [{ at: sea, by: rain, when, onDrop }] });
   }
 
   private _turnToRain(): void {

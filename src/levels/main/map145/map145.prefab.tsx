@@ -94,7 +94,7 @@ const Cloud = () => (
       </node>
       <node name="rainCloud" active={false} opacity={0}>
         <Sprite path="2d/game/bg/cloudDark" />
-        <node name="CC_nodeWaterMaker" y={-20} width={130}>
+        <node name="CC_nodeWaterMaker" y={-20} width={130} height={190} anchorY={0.42}>
           <Rain layer={ref('drops')} target={ref('CC_nodeGroudUp')} />
         </node>
       </node>
