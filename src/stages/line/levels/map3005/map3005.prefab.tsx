@@ -1,9 +1,9 @@
 import { ExitDoor, Ground, Placard, Plant, Prop, Spikes } from '@/level/kit';
-import { Beam, Crag, curve, Egg, Hint, LineStage, Post, Ufo } from '@/stages/line/kit';
+import { Beam, Crag, curve, Egg, Hint, LineStage, Post, StopsPen, Ufo } from '@/stages/line/kit';
 import { Learner } from './map3005.aside';
 
 const YARD = -230;
-const HILL = -196;
+const HILL = -205;
 /** Spikes stand in it, low enough for a stroke from rim to rim to cover them. */
 const TRENCH = { from: -20, to: 280, y: -258 };
 
@@ -23,6 +23,7 @@ export const map3005 = (
       ]}
     />
     <Plant kind="tree" x={460} y={HILL} />
+    <StopsPen x={460} y={HILL} height={140} />
     <Prop picture="barrel" x={-470} y={YARD} />
     <Post x={-435} from={YARD} to={80} />
     <Post x={-190} from={YARD} to={-34} />

@@ -1,6 +1,6 @@
 import { BoxCollider, Sprite } from '@/engine';
 import { Balloon, EntryDoor, Ground, Plant, Prop, Retort, Walls } from '@/level/kit';
-import { FLOOR, Hint, LineStage, LooseExit, type Point, Walker } from '@/stages/line/kit';
+import { FLOOR, Hint, LineStage, LooseExit, type Point, StopsPen, Walker } from '@/stages/line/kit';
 
 const DOOR_X = 230;
 /** Of the flat roof that the door wears. */
@@ -36,11 +36,12 @@ export const map3007 = (
     <Ground name="CC_nodeGroud" y={FLOOR} />
     <Plant
       kind="treeBlossom"
-      x={450}
+      x={460}
       y={FLOOR}
-      scale={1.3}
+      scale={2}
       retort={['别摇，花要掉光啦！', '门想上天，\n我可舍不得根~']}
     />
+    <StopsPen x={460} y={FLOOR} height={330} />
     <Plant kind="tulip" x={80} y={FLOOR} retort={['别摘！', '我这么轻都不飞，\n它飞什么？']} />
     <Walls />
     <EntryDoor x={-440} y={FLOOR}>
