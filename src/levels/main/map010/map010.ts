@@ -32,7 +32,8 @@ export class map010 extends RunawayDoorLevel {
     this.nodeBubble.say([SAYS.free, SAYS.running], 1.2);
     // It keeps this distance, and no finger reaches it out there.
     const isOutOfSight =
-      Math.abs(this._spacingX) > (mgrDirector.width + this.nodeDoorEnd.width) / 2;
+      this._bDoorFollow &&
+      Math.abs(this._spacingX) > (mgrDirector.fullWidth + this.nodeDoorEnd.width) / 2;
     if (isOutOfSight) remark(this.nodeRole, startOver('门跑没影了……\n重来吧！'));
   }
 }
