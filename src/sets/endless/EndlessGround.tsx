@@ -4,8 +4,8 @@ import { type PlaceName, placeOf } from '@/level/kit/place/places';
 
 /** Pixels of one tile. */
 export const TILE = 1280;
-/** In front of the mirror world's glass, which dyes the backdrop only. */
-const SCENERY_Z = -91;
+/** In front of the clouds, and of the mirror world's glass, which dyes the backdrop only. */
+const SCENERY_Z = -89;
 
 interface EndlessGroundProps {
   place?: PlaceName;
