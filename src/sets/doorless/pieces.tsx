@@ -52,7 +52,7 @@ export const DoorlessFarm = () => (
       picture="2d/game/garden/flowerBig"
       width={120}
       height={150}
-      retort={['门？没有！\n我是花！', '再浇，我也\n只会开花~']}
+      retort={['我不是门！\n我是花！', '再浇，我也\n只会开花~']}
     />
     <Ground />
     <Plant kind="little05" x={-250} />
@@ -62,7 +62,7 @@ export const DoorlessFarm = () => (
     </Picture>
     <node name={TARGET} {...BED}>
       <RigidBody type="static" />
-      <BoxCollider width={120} height={30} offsetY={10} sensor />
+      <BoxCollider width={120} height={150} offsetY={75} sensor />
     </node>
   </>
 );
