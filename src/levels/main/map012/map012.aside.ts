@@ -13,7 +13,7 @@ export class DoorSwings extends Aside {
       ),
       until(() => door.y > -80),
       say(door, '呜呼~', { below: true }),
-      until(() => door.y > -20),
+      until(() => knot.active && door.y > -20),
       say(door, '哇！都能看见\n岸上的你啦！', { below: true }),
     ];
   }
