@@ -32,6 +32,7 @@ import {
   type CutScene,
   cutScene,
   hush,
+  overlaps,
   playOnce,
   puff,
   remark,
@@ -139,8 +140,9 @@ export class map026 extends mapBase {
   }
 
   onTouchLabel(event: EventTouchEx): void {
-    const { nodeLabel } = this;
+    const { nodeLabel, nodeRole: hero } = this;
     nodeLabel.stopAllActions();
+    if (event.name === 'ended' && overlaps(nodeLabel, hero)) remark(hero, '跟谁团结？\n就我一个！');
     if (event.name !== 'moved') return;
     const { x, y } = event.getDelta();
     nodeLabel.setPosition(nodeLabel.x + x, nodeLabel.y + y);
