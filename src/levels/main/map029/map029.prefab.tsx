@@ -2,7 +2,6 @@ import { BoxCollider, RigidBody, ref } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import {
-  BESIDE_EXIT,
   ExitDoor,
   GROUND_Y,
   Ground,
@@ -46,9 +45,9 @@ export const map029 = (
       <WithinReach />
     </node>
     <LastWord
-      line={'给了心，牵了手，\n啥时候办酒？'}
+      line="牵了手，啥时候办酒？"
       by={ref('CC_nodeDoorEnd')}
-      how={BESIDE_EXIT.right}
+      how={{ at: { x: 0, y: 108 } }}
     />
   </Level>
 );
