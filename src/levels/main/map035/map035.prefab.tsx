@@ -29,7 +29,7 @@ const Group = ({ index, x }: { index: number; x: number }) => (
   <node name={`CC_node${index}`} x={x} y={MIDDLE}>
     <Picture name={`CC_nodeMonster${index}`} path="2d/game/hats/monster">
       <AnswersTry />
-      <Retort line="这俩怪物，形影不离啊" by={ref('CC_nodeRole')} />
+      <Retort line={'它眼里只有\n另一只怪物'} by={ref('CC_nodeRole')} />
     </Picture>
     <Picture name={`CC_nodeKeyFalse${index}`} path="2d/ui/map/b02" scale={0.8} />
     <Picture name={`CC_nodeMagicHat${index}`} path="2d/game/hats/magicHat" y={HAT_MIDDLE + LIFTED}>
