@@ -8,7 +8,9 @@ export class BigMouth extends Aside {
     const { nodeMonster: thief } = level;
     const taunt = level.find('taunt')!;
     const isBarred = () =>
-      level._bFearMonster && Math.abs(thief.x) < TRACK && figureOf(thief)!.animation === 'idle';
+      level._bFearMonster &&
+      Math.abs(thief.x) < TRACK &&
+      figureOf(thief)!.currentAnimation === 'idle';
     return [
       until(() => level._bFearMonster),
       say(taunt, '有本事\n翻过来呀！', { stays: true }),

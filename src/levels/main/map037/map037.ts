@@ -160,7 +160,7 @@ export class map037 extends mapBase<vGameScene> {
 
   private _animate(name: string): void {
     const figure = this.nodeMonster.getComponentInChildren(Skeleton)!;
-    if (figure.animation !== name) figure.setAnimation(name, true);
+    if (figure.currentAnimation !== name) figure.setAnimation(name, true);
   }
 
   doRunAway(): void {
