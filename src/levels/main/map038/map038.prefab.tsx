@@ -20,7 +20,7 @@ const FullStop = () => (
     <node>
       <Sprite path="2d/map038/circle" />
     </node>
-    <Retort line={'粘得牢着呢，\n拽不下来！'} by={ref('CC_nodeMonster')} />
+    <Retort line={'别硬拽呀！\n话都扯歪了'} by={ref('CC_nodeMonster')} />
   </node>
 );
 
