@@ -16,6 +16,8 @@ import { Pond } from './Pond';
 const ICE = { from: -130, to: 270 };
 /** Who slides off the ice hits it, and drowns in plain sight. It is too high to jump onto. */
 const CLIFF = { from: 385, y: GROUND_Y + 175 };
+/** So low that the far waves stay behind the snow of the bank when the melt water has risen. */
+const WATER_Y = GROUND_Y - 50;
 const WIDTH = ICE.to - ICE.from;
 const MIDDLE = (ICE.from + ICE.to) / 2;
 const DOOR_X = ICE.to - 90;
@@ -85,7 +87,7 @@ export const FrozenPond = ({ doorSunk, msgId = GameMsgIds.iceGroud }: FrozenPond
   const door = { x: DOOR_X, y: GROUND_Y - (doorSunk ? RAFT_DEPTH : 0) };
   return (
     <node name="pond">
-      <Sea x={0} />
+      <Sea y={WATER_Y} />
       <PondBed />
       <FalseDoor name="CC_nodeDoorEndFake" {...door} look="doorWood">
         <node name="frost" y={-4} anchorY={0}>
