@@ -34,7 +34,7 @@ export class Ghosts extends Component {
 
   scare(line: string): void {
     for (const ghost of this.node.children) animate(ghost, 'boo');
-    cutScene(this.node.parent!, say(this.node.children[0], line));
+    cutScene(this.node.parent!, say(this.node.children[2], line, { toThe: 'right' }));
   }
 
   private _fade(from: number, to: number): Action {

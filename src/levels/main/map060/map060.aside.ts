@@ -1,4 +1,4 @@
-import { delay, meanwhile, on, tweenTo, until } from '@/engine';
+import { delay, later, meanwhile, on, tweenTo, until } from '@/engine';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { Aside, overlaps, say } from '@/level/kit';
 import type { map060 } from './map060';
@@ -16,7 +16,7 @@ export class Sniffers extends Aside {
       return [
         until(() => ghosts.areOut && level.bTouchedRole),
         on(nose, delay(0.3), tweenTo(0.35, { x: side * AT_FINGER })),
-        say(nose, line),
+        later(() => (level.bEnd ? [] : say(nose, line))),
         on(nose, tweenTo(0.35, { x: nose.x })),
         until(() => !ghosts.areOut),
       ];

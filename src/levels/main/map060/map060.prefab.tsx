@@ -28,7 +28,7 @@ const END = DOOR_X + 100;
 const MILESTONES = [400, 800, 1200];
 /** Above the darkness. */
 const GLOWING = 45;
-/** Pixels beside and above the hero. The first one speaks. */
+/** Pixels beside and above the hero. The third one speaks. */
 const GHOSTS = [
   [135, 85],
   [-135, 95],
