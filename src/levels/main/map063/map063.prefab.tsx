@@ -56,7 +56,7 @@ export const map063 = (
     <Plant kind="bush" x={30} scale={0.7} />
     <Plant kind="little02" x={310} />
     <LockedExit x={445}>
-      <Retort line={'标题里那两把，\n我只认硬的'} />
+      <Retort line={'金的还是银的？\n我只认硬的'} />
     </LockedExit>
     {CRATES.map((place) => (
       <SmashCrate {...place} floor={GOD.y} />
