@@ -26,6 +26,7 @@ import {
   face,
   hush,
   onTap,
+  overlaps,
   play,
   popOpen,
   popShut,
@@ -51,6 +52,8 @@ const BLOCK_FALLS = 0.6;
 /** Pixels from the middle of the block to where it passes him. */
 const BESIDE_BLOCK = 100;
 const SOUND = { coins: 143, cash: 224, tune: 290 };
+/** x from where the monster calls him over, once the lamp takes up the room beside it. */
+const CALL_X = -66;
 /** The flute on his body: at his belt, and at his mouth. */
 const FLUTE = {
   worn: { x: 2, y: 14, angle: 80, scale: 0.7 },
@@ -96,7 +99,8 @@ export class map127 extends mapBase {
         () => this.onOpenHu(),
       );
     this._offer(flute, dropToGround(flute, layer));
-    this._offer(lamp, dropToGround(lamp, layer), call(letRub));
+    const makeRoom = call(() => void (this.nodeArea.x = CALL_X));
+    this._offer(lamp, makeRoom, dropToGround(lamp, layer), call(letRub));
     this._offer(carpet, floatCarpet(carpet, layer));
     onTap(this.nodeYB, () => this._wishForGold());
     onTap(this.nodeTZ, () => this._wishForBlock());
@@ -166,7 +170,7 @@ export class map127 extends mapBase {
   private _takeFlute(): void {
     this._bhasDizi = true;
     this.buttonOpen.show();
-    if (standsAt(this.nodeRole, this.nodeArea)) this.nodeBubble.say();
+    if (overlaps(this.nodeRole, this.nodeArea)) this.nodeBubble.say();
     cutScene(this, wear(this.nodeRole, this.nodeDiZi, 'shenti', FLUTE.worn));
   }
 
