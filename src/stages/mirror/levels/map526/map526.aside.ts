@@ -8,7 +8,7 @@ const TOPPLE_SOUND = 252;
 export class PaintedDoor extends Aside {
   override during(level: map526) {
     const hero = level.nodeRole;
-    const door = level.find('doorFalse')!;
+    const door = level.find('paintedDoor')!;
     return [
       until(() => overlaps(hero, door)),
       on(door, tweenTo(0.3, { scaleY: 0.08 }).ease(quadIn)),

@@ -54,7 +54,7 @@ export const map526 = (
 
     <Plant kind="sunflower" x={470} y={LEDGE_Y} />
     <Sign x={360} y={LEDGE_Y} text="门在楼下" />
-    <FalseDoor look="doorWood" x={360} y={LEDGE_Y} />
+    <FalseDoor name="paintedDoor" look="doorWood" x={360} y={LEDGE_Y} />
 
     <Ground name="cellar" place="cave" y={CELLAR.floor} />
     <Plant kind="mushroom" x={-120} y={CELLAR.floor} />
