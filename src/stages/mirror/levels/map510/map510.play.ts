@@ -39,3 +39,16 @@ export const loseLeapingForTheDoor: Play = async ({ walk, leap }) => {
   await walk('right', -95);
   await leap('right', 3);
 };
+
+/** The door sinks a little and sways, but what is left of its balloons keeps it out of reach. */
+const leapAfterBursting =
+  (...balloons: number[]): Play =>
+  async ({ walk, tap, wait, leap }) => {
+    await walk('right', -95);
+    for (const n of balloons) await tap(`CC_nodeBallon${n}`);
+    await wait(1.5);
+    await leap('right', 3);
+  };
+
+export const loseWithTwoBalloonsLeft = leapAfterBursting(1);
+export const loseWithOneBalloonLeft = leapAfterBursting(1, 3);

@@ -17,14 +17,13 @@ import {
 import { Room } from '@/level/kit/rooms';
 import { ParachutePack } from '@/sets/parachute';
 import { MirrorLevel } from '@/stages/mirror/kit';
+import { DOOR } from './map510';
 import { DoorFlies } from './map510.aside';
 import { DOWNSTAIRS, SHAFT, Updraft } from './Updraft';
 
-/** Out of reach of any leap from the rim. */
-const DOOR = { x: 285, y: -10 };
 const FLOOR = DOWNSTAIRS + GROUND_Y;
-/** However many they are, they get no higher. */
-const FLIGHT = { carries: 'CC_nodeDoorEnd', height: 220, lift: 2.9 };
+/** However many they are, they get no higher, and as long as one is left the door hardly sinks. */
+const FLIGHT = { carries: 'CC_nodeDoorEnd', height: 180, lift: 12 };
 const SHAFT_X = (SHAFT.from + SHAFT.to) / 2;
 
 const Cave = () => (
@@ -81,6 +80,7 @@ export const map510 = (
       rope={30}
       color="Yellow"
       {...FLIGHT}
+      height={FLIGHT.height + 50}
     />
     <Balloon
       name="CC_nodeBallon3"

@@ -9,6 +9,8 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 import { addBalloon } from '@/stages/mirror/kit';
 import { DOWNSTAIRS } from './Updraft';
 
+/** Out of reach of any leap from the rim. */
+export const DOOR = { x: 285, y: -10 };
 /** How much larger the place for a tap is while he falls: nobody has the time to aim at a rucksack. */
 const IN_A_HURRY = 1.6;
 
@@ -37,7 +39,10 @@ export class map510 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this.isResourceLoaded()) this.refreshCamera();
+    if (!this.isResourceLoaded()) return;
+    // However many balloons it has to one side, they don't carry it to the rim.
+    this.nodeDoorEnd.x = DOOR.x;
+    this.refreshCamera();
   }
 
   refreshCamera(): void {
