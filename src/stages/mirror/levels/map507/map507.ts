@@ -16,6 +16,7 @@ const SAYS = {
   loaded: '有点沉…\n还跑得动！',
   stopped: '跑不动了…',
   last: '没啦没啦，\n我是最小的！',
+  tooSmall: '太小了，\n我钻不进去！',
 };
 
 /** 这个门好像有点不对劲 No finger holds this door. But it has two smaller ones inside, and those weigh it down. */
@@ -92,7 +93,7 @@ export class map507 extends RunawayDoorLevel {
   private _letMiddleOut(): void {
     const { nodeDoorMiddle: middle } = this;
     this._open(this.nodeDoorSpine, () => {
-      middle.stepOutOf(this.nodeDoorEnd, AHEAD.middle, [this._exitFor(middle)]);
+      middle.stepOutOf(this.nodeDoorEnd, AHEAD.middle, [this._exitFor(middle), this._onHero]);
     });
   }
 
@@ -102,7 +103,7 @@ export class map507 extends RunawayDoorLevel {
     const middle = this.nodeDoorMiddle.node;
     const onMiddle = this._target(small, middle, this.nodeDoorMiddleContainer);
     this._open(this.nodeDoorSpineMiddle, () => {
-      small.stepOutOf(middle, AHEAD.small, [this._exitFor(small), onMiddle]);
+      small.stepOutOf(middle, AHEAD.small, [this._exitFor(small), onMiddle, this._onHero]);
     });
   }
 
@@ -125,6 +126,12 @@ export class map507 extends RunawayDoorLevel {
 
   private _exitFor(door: LittleDoor): DropTarget {
     return this._target(door, this.nodeDoorArea, this.nodeDoorContainer);
+  }
+
+  /** Behind him it would vanish without a word. */
+  private get _onHero(): DropTarget {
+    const { nodeRole: hero } = this;
+    return { at: hero, again: true, onDrop: () => remark(hero, SAYS.tooSmall) };
   }
 
   private _target(door: LittleDoor, at: Node, holder: Node): DropTarget {
