@@ -34,7 +34,7 @@ export class map512 extends HudLevel {
       ],
       onStart: () => {
         // Once loose, it comes along at once.
-        sign.rules.threshold = 0;
+        sign.rules.threshold = 1;
         this.nodeBars.runAction(scaleTo(0.2, IN_HAND.x, IN_HAND.y).ease(backOut));
       },
       onMiss: () => {
@@ -42,7 +42,10 @@ export class map512 extends HudLevel {
         remark(this.nodeRole, SAYS.missed, 2);
       },
     });
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.pauseEnd]]: this.onMsgGamePauseEnd });
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.btnPause]]: this.onMsgGameBtnPause,
+      [GameMsgStrs[GameMsgIds.pauseEnd]]: this.onMsgGamePauseEnd,
+    });
   }
 
   mount(): void {
@@ -62,9 +65,15 @@ export class map512 extends HudLevel {
     else super.jump();
   }
 
+  /** A tap that slips has pulled at them, and behind the menu nothing shrinks. */
+  onMsgGameBtnPause(): void {
+    this.nodeBars.stopAllActions();
+    this.nodeBars.scale = 1;
+  }
+
   onMsgGamePauseEnd(): void {
     if (this._bInGq) return;
     wobble(this.spriteStop);
-    remark(this.nodeRole, SAYS.paused, 2.5);
+    cutScene(this, say(this.nodeRole, SAYS.paused, { hold: 2.5 }));
   }
 }
