@@ -41,10 +41,10 @@ export const map516 = (
   <MirrorLevel name="map516" place="sea" cat={false}>
     <Title text="相对运动" x={-40} y={215} />
     <Sea y={GROUND_Y - 34}>
-      <Duck x={-10} />
+      <Duck x={25} />
     </Sea>
     <node name="CC_nodeWater" y={GROUND_Y - 10} width={3000} height={400} anchorY={1}>
-      <SpeechBubble x={-10} y={10} />
+      <SpeechBubble x={25} y={10} />
     </node>
     <Ground name="CC_nodeGroundLeft" from={-LAND.end} to={STRAIT.from} depth={LAND.depth} />
     <Ground name="CC_nodeGroundRight" from={STRAIT.to} to={LAND.end} depth={LAND.depth} />

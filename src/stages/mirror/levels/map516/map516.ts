@@ -7,7 +7,7 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 /** Pixels of a drag that decide its axis. */
 const THRESHOLD = 50;
 /** Pixels by which the land can be moved: some of it always stays under the finger. */
-const RANGE = { x: [-150, 220], y: [-120, 250] } as const;
+const RANGE = { x: [-130, 200], y: [-120, 250] } as const;
 
 /** 相对运动 The sea lies still this time, and the raft is stuck in the sky. So the land has to go to the raft. */
 export class map516 extends mapBase {
