@@ -54,7 +54,8 @@ export const map524 = (
       below
       text={'梯云纵？\n我只会飞渡～'}
       after={1}
-      side="right"
+      side="left"
+      cornered
     />
     <Forebears sensor />
     <node name="CC_nodeCloud" active={false}>
