@@ -1,4 +1,6 @@
 import { type Action, BoxCollider, Component, call, moveBy, on, RigidBody, seq } from '@/engine';
+import { GameBodyMsgBottom } from '@/level/components/GameBodyMsgBottom';
+import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   appear,
   Flicker,
@@ -74,6 +76,7 @@ export const Safe = () => (
     <RigidBody type="static" gravityScale={3} fixedRotation enabled={false} />
     <BoxCollider width={90} height={94} friction={1} />
     <LetHeroPass />
+    <GameBodyMsgBottom msgId={GameMsgIds.map1} />
     <Drilling />
   </node>
 );

@@ -70,7 +70,10 @@ export class map541 extends mapBase {
     onTap(box, () => this._withstand(box, '手指不够硬'));
     // Who pulls at the point pulls at the crate.
     registerTouchHandler(this.find('tip'), () => {});
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall });
+    this.registerListeners({
+      [GameMsgStrs[GameMsgIds.boxFall]]: this.onMsgGameBoxFall,
+      [GameMsgStrs[GameMsgIds.map1]]: this._buttSafe,
+    });
   }
 
   override jump(): void {
@@ -78,7 +81,11 @@ export class map541 extends mapBase {
     if (!this._role) return;
     const safe = this.nodeBaoXianXiang.node;
     this.nodeBox.tryButt(this.nodeRole);
-    if (safe.active && overlaps(safe, this.nodeRole)) this._withstand(safe, '这回头也不够硬了');
+    if (safe.active && overlaps(safe, this.nodeRole)) this._buttSafe();
+  }
+
+  private _buttSafe(): void {
+    this._withstand(this.nodeBaoXianXiang.node, '这回头也不够硬了');
   }
 
   private _withstand(thing: Node, comment: string): void {
