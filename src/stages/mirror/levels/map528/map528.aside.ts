@@ -36,7 +36,7 @@ export class Slaps extends Aside {
       delay(0.6),
       say(guard, '这灯一见人\n就变红哦~'),
       slap(1),
-      call(() => remark(signal, '哎哟！\n绿，我绿！', 1, SIGNAL)),
+      call(() => remark(signal, '哎哟！\n下手轻点！', 1, SIGNAL)),
       slap(3),
       ...fallOut(screw),
       on(screw, all(jumpTo(0.6, 64, GROUND_Y + 10, 40), rotateBy(0.6, -360))),

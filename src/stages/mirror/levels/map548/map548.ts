@@ -139,7 +139,7 @@ export class map548 extends mapBase {
       this,
       this._rest(false),
       appear(food),
-      call(() => remark(this.nodeRole, '好香！\n我够不着……', 1.6)),
+      call(() => remark(this.nodeRole, '好香！\n可我手太短……', 1.6)),
       on(hat, moveBy(0.5, 0, LIFT), delay(1), moveBy(0.5, 0, -LIFT)),
       call(() => this._hideUntaken(food)),
       shuffle(this.nodeMagicHat),
