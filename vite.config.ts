@@ -1,4 +1,5 @@
 import { defineConfig } from 'vitest/config';
+import { Standstill } from './tools/lib/standstill.ts';
 import { chunks } from './tools/vite/chunks.ts';
 import { dataFiles } from './tools/vite/dataFiles.ts';
 import { figures } from './tools/vite/figures.ts';
@@ -27,9 +28,10 @@ export default defineConfig({
   test: {
     include: ['{src,tools}/**/*.test.{ts,tsx}'],
     isolate: true,
-    // The first test of a file waits for the whole game to be translated; a busy machine is no fault.
-    testTimeout: 30_000,
-    hookTimeout: 30_000,
-    expect: { poll: { timeout: 20_000 } },
+    reporters: ['default', new Standstill()],
+    // For what waits in vain. Whoever plays for long takes no limit: a busy machine is no fault.
+    testTimeout: 120_000,
+    hookTimeout: 120_000,
+    expect: { poll: { timeout: 60_000 } },
   },
 });

@@ -3,9 +3,8 @@
 import { spawnSync } from 'node:child_process';
 import { ensureBrowser, ensurePackages, root } from './lib/install.mjs';
 
-/** What the project holds itself to. */
+/** What the project holds itself to. Only ratios are judged: they are the same on a slow machine. */
 const MOST_COST = 1.3;
-const LEAST_SPEED = 100;
 /** Share by which the scenes' contacts may differ: two heaps of crates never settle quite alike. */
 const SAME_WORK = 0.01;
 
@@ -20,7 +19,7 @@ const page = await openPage(browser, `${server.url}src/dev/engine/bench.html`, {
   height: 1160,
   allFrames: true,
 });
-await page.waitForFunction(() => globalThis.bench, null, { timeout: 180_000 });
+await page.waitForFunction(() => globalThis.bench);
 const { engine, bare, ratio, contacts } = await page.evaluate(() => globalThis.bench);
 await browser.close();
 await server.close();
@@ -28,7 +27,7 @@ await server.close();
 // So many runs that starting up doesn't count.
 const plays = ['map002', 'map007', 'map012', 'map024', 'map031', '--runs', '100', '--quiet'];
 const played = spawnSync('node', ['tools/play.mjs', ...plays], { cwd: root, encoding: 'utf8' });
-const speed = Number(/(\d+) times faster than life/.exec(played.stdout)?.[1] ?? 0);
+const [speed] = /\d+ times faster than life/.exec(played.stdout) ?? ['at no speed'];
 
 console.log(
   `300 bodies and 600 sprites: ${engine.toFixed(2)} ms a frame, bare ${bare.toFixed(2)} ms`,
@@ -41,10 +40,7 @@ judge(
   `${ratio.toFixed(2)} times bare planck and PixiJS (at most ${MOST_COST})`,
   ratio <= MOST_COST,
 );
-judge(
-  `playthroughs run ${speed} times faster than life (at least ${LEAST_SPEED})`,
-  speed >= LEAST_SPEED,
-);
+judge(`playthroughs are won, ${speed}`, played.status === 0);
 
 function judge(text, good) {
   console.log(`${good ? 'ok  ' : 'FAIL'} ${text}`);

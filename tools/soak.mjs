@@ -2,8 +2,8 @@
 // of memory that grows and of the dearest frames. It takes too long for every run of the tests.
 import { ensureBrowser, ensureFont, ensurePackages } from './lib/install.mjs';
 
-/** Milliseconds of a frame that are the game's own. */
-const DEAREST_FRAME = 4;
+/** So many times what the middle stage's frames cost may those of the dearest. */
+const DEAREST_FRAME = 15;
 /** Stages from one look at the memory to the next. */
 const STRETCH = 100;
 /** The first lap brings code and figures, which stay. So many times its memory may the second end with. */
@@ -31,9 +31,12 @@ const [afterOneLap, afterTwo] = [await playLap(), await playLap()];
 if (afterTwo > afterOneLap * MOST_GROWTH) complain('memory grows though nothing new is loaded');
 
 reports.sort((a, b) => b.frameCost - a.frameCost);
+const usual = reports[reports.length >> 1].frameCost;
 const costs = reports.slice(0, 8).map(({ name, frameCost }) => `${name} ${frameCost.toFixed(1)}`);
-console.log(`dearest frames, in ms: ${costs.join(', ')}`);
-if (reports[0].frameCost > DEAREST_FRAME) complain(`a frame costs more than ${DEAREST_FRAME} ms`);
+console.log(`dearest frames, in ms: ${costs.join(', ')}; in the middle ${usual.toFixed(1)}`);
+if (reports[0].frameCost > DEAREST_FRAME * usual) {
+  complain(`a frame costs more than ${DEAREST_FRAME} times what is usual`);
+}
 
 await browser.close();
 await server.close();

@@ -5,7 +5,8 @@ import type { Sight } from './lookFor';
 const TAP_TIME = 150;
 /** Milliseconds between two looks. */
 const GLANCE = 150;
-const PATIENCE = 60_000;
+/** Looks until he gives up. The slower the page, the longer it takes to let him have one. */
+const PATIENCE = 500;
 
 /** Somebody in front of a browser: looks at the page, and has a mouse and a keyboard. Needs a page with developer doors. */
 export class Visitor {
@@ -34,8 +35,7 @@ export class Visitor {
 
   /** A held key says so again and again, as keyboards do. */
   readonly holdKeyUntil = async (key: string, what: string): Promise<void> => {
-    const end = Date.now() + PATIENCE;
-    while (!(await this.sees(what)) && Date.now() < end) {
+    for (let looks = 0; looks < PATIENCE && !(await this.sees(what)); looks++) {
       await this.page.keyboard.down(key);
       await this.page.waitForTimeout(GLANCE);
     }
@@ -43,8 +43,7 @@ export class Visitor {
   };
 
   private async _await(what: string, test: (sight: Sight) => boolean): Promise<Sight> {
-    const end = Date.now() + PATIENCE;
-    while (Date.now() < end) {
+    for (let looks = 0; looks < PATIENCE; looks++) {
       const sight = await this._lookFor(what);
       if (sight && test(sight)) return sight;
       await this.page.waitForTimeout(GLANCE);

@@ -13,8 +13,17 @@ const CHROMIUM_FLAGS = [
   '--autoplay-policy=no-user-gesture-required',
 ];
 
-export function launchBrowser() {
-  return chromium.launch({ executablePath: ensureBrowser(), args: CHROMIUM_FLAGS });
+/** Milliseconds for any one thing that a page is to do or to show: a busy machine is no fault. */
+const PATIENCE = 180_000;
+
+export async function launchBrowser() {
+  const browser = await chromium.launch({
+    executablePath: ensureBrowser(),
+    args: CHROMIUM_FLAGS,
+    timeout: PATIENCE,
+  });
+  browser.on('context', (context) => context.setDefaultTimeout(PATIENCE));
+  return browser;
 }
 
 /** Serves the sources; gives the address and a function that ends the server. */
@@ -76,11 +85,8 @@ export async function openStillPage(browser, url, onFault) {
   page.on('pageerror', onFault);
   page.on('console', (message) => message.type() === 'error' && onFault(message.text()));
   await page.addInitScript(standStill);
-  await page.goto(`${url}?view=none`, { timeout: 120_000 });
-  await page.waitForFunction(() => globalThis.zanbury?.ready, null, {
-    polling: 100,
-    timeout: 120_000,
-  });
+  await page.goto(`${url}?view=none`);
+  await page.waitForFunction(() => globalThis.zanbury?.ready, null, { polling: 100 });
   return page;
 }
 

@@ -4,8 +4,8 @@ import { MessageChannel, Worker } from 'node:worker_threads';
 import { createServer } from 'vite';
 import { root } from './install.mjs';
 
-/** Milliseconds after which a task is taken to hang. */
-const PATIENCE = 600_000;
+/** Milliseconds without a sign of life after which a task is taken to hang. It may take as long as it needs. */
+const PATIENCE = 180_000;
 /** With named levels, one more thread is worth its start from this many tasks on. */
 const MANY_TASKS = 12;
 
@@ -91,7 +91,9 @@ function hire(server) {
     new Promise((resolve) => {
       const asked = (thread ??= startThread(server));
       const answer = (reply) => {
+        limit.refresh();
         if ('said' in reply) return console.log(reply.said);
+        if (reply.goesOn) return;
         clearTimeout(limit);
         asked.off('message', answer).off('error', giveUp);
         resolve(reply);

@@ -67,7 +67,7 @@ it('packs reach the game, and the dev server sees a new picture without a restar
     expect(await load('sizes')).toHaveProperty(['2d/ui/common/dot'], [40, 30]);
 
     draw('2d/map009/new', '<circle r="4"/>');
-    await expect.poll(() => load('sizes'), { timeout: 5000 }).toHaveProperty(['2d/map009/new']);
+    await expect.poll(() => load('sizes')).toHaveProperty(['2d/map009/new']);
     await expect.poll(() => load('packs')).toHaveProperty(['2d/map009']);
   } finally {
     await server.close();

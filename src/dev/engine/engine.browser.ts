@@ -22,7 +22,7 @@ afterAll(async () => {
 
 async function resultOf<T>(path: string, size?: { width: number; height: number }): Promise<T> {
   const page = await openPage(browser, `${server.url}src/dev/engine/${path}`, size);
-  const handle = await page.waitForFunction<T>('window.result', null, { timeout: 80_000 });
+  const handle = await page.waitForFunction<T>('window.result');
   expect(page.faults).toEqual([]);
   const result = (await handle.jsonValue()) as T;
   await page.close();

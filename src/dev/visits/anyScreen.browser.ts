@@ -91,9 +91,19 @@ function difference(a: number[], b: number[]): number {
   return different / (a.length / 4);
 }
 
+/** Opens a view, and waits until it stands there with this part of it. */
+const open = (page: Page, view: string, part: string) =>
+  page.evaluate(
+    async ([view, part]) => {
+      await game().open(view);
+      while (!game().app.scene.find(part)) await new Promise((next) => setTimeout(next));
+    },
+    [view, part],
+  );
+
 /** What a view looks like so many seconds after it has opened. */
-async function show(page: Page, view: string, seconds: number): Promise<number[]> {
-  await page.evaluate((view) => void game().open(view), view);
+async function show(page: Page, view: string, part: string, seconds: number): Promise<number[]> {
+  await open(page, view, part);
   await pass(page, seconds);
   return look(page);
 }
@@ -107,9 +117,9 @@ test('when a phone took the graphics card away and gives it back, every picture 
     await graphicsCard(page, 'restoreContext');
     return look(page);
   };
-  const dialog = await show(page, 'vGuideDialog', 2);
+  const dialog = await show(page, 'vGuideDialog', 'CC_buttonClose', 2);
   expect(difference(await comeAndGo(), dialog)).toBe(0);
-  const level = await show(page, 'map005', 3);
+  const level = await show(page, 'map005', 'CC_nodeDoorEnd', 3);
   expect(difference(level, dialog)).toBeGreaterThan(0.3);
   expect(difference(await comeAndGo(), level)).toBe(0);
   await page.close();
@@ -117,7 +127,7 @@ test('when a phone took the graphics card away and gives it back, every picture 
   // Here it goes before anything has been drawn.
   const next = await openGame();
   await graphicsCard(next, 'loseContext');
-  await show(next, 'vGuideDialog', 2);
+  await show(next, 'vGuideDialog', 'CC_buttonClose', 2);
   await graphicsCard(next, 'restoreContext');
   expect(difference(await look(next), dialog)).toBeLessThan(0.1);
   await next.close();
@@ -126,11 +136,7 @@ test('when a phone took the graphics card away and gives it back, every picture 
 
 test('a card opens with all its pictures', async () => {
   const page = await openGame();
-  await page.evaluate(async () => {
-    const { app, open } = game();
-    await open('vGuideDialog');
-    while (!app.scene.find('CC_buttonClose')) await new Promise((next) => setTimeout(next));
-  });
+  await open(page, 'vGuideDialog', 'CC_buttonClose');
   const opening = await look(page, false);
   expect(difference(opening, await look(page))).toBeLessThan(0.01);
   await page.close();

@@ -14,7 +14,6 @@ beforeAll(async () => {
 
 beforeEach(async () => {
   page = await browser.newPage({ viewport: { width: 320, height: 180 } });
-  page.setDefaultTimeout(60_000);
   faults = [];
   page.on('pageerror', (error) => faults.push(String(error)));
   page.on('console', (message) => message.type() === 'error' && faults.push(message.text()));
@@ -71,7 +70,7 @@ function forgetWhatIsNew(): void {
 
 test('an old phone plays level 1, and has level 2 before the player asks for it', async () => {
   await page.addInitScript(forgetWhatIsNew);
-  const next = page.waitForRequest(/\/map002-/, { timeout: 80_000 });
+  const next = page.waitForRequest(/\/map002-/);
   await open('none');
   expect(await page.evaluate(`zanbury.play('map001')`)).toMatchObject({ end: 'won' });
   await next;
@@ -101,5 +100,5 @@ test.each([
 ])('when %s the page says so', async (_, words, spoil) => {
   await spoil();
   await page.goto(server.url);
-  await expect.poll(() => page.innerText('body'), { timeout: 30_000 }).toContain(words);
+  await expect.poll(() => page.innerText('body')).toContain(words);
 });

@@ -43,8 +43,8 @@ test('in a folder deep inside a site the first screen is light and complete', as
     if (!fonts.has(requestId)) bytes += encodedDataLength;
   });
   await page.goto(server.url);
-  await page.waitForSelector('[data-state=running]', { state: 'attached', timeout: 60_000 });
-  await expect.poll(() => asked.join(), { timeout: 60_000 }).toContain('/common-');
+  await page.waitForSelector('[data-state=running]', { state: 'attached' });
+  await expect.poll(() => asked.join()).toContain('/common-');
   await page.waitForLoadState('networkidle');
   console.log(`first screen: ${Math.round(bytes / 1000)} kB`);
   expect(faults).toEqual([]);

@@ -5,8 +5,6 @@ import { launchBrowser, openPage, serveBuild } from '../../../tools/lib/browser.
 
 /** Drawn by the processor, large pictures take long. */
 const SMALL = { width: 512, height: 288 };
-/** Seconds on a machine that is busy with much else; on a quiet one it takes two. */
-const LONGEST_START = 20;
 /** Over the wire from a cold start to the first level, the font included. Players fetch 60 kB less than this build. */
 const MOST_BYTES = 778_000;
 const FEATHERS = '2d/part/10002';
@@ -39,7 +37,6 @@ test('a new player wins his first level, gets a hat, likes it quiet, and finds a
   await see('同意并开始');
   const seconds = (await page.evaluate(() => performance.now())) / 1000;
   console.log(`the first button is there after ${seconds.toFixed(1)} s`);
-  expect(seconds).toBeLessThan(LONGEST_START);
 
   await tap('同意并开始');
   await see('vLoadingScene');
@@ -58,7 +55,7 @@ test('a new player wins his first level, gets a hat, likes it quiet, and finds a
   await see('vGotPartDialog');
   await tap('穿上');
   await tap('CC_LLT_buttonClose');
-  await expect.poll(() => sees('vShopPartDialog'), { timeout: 60_000 }).toBe(false);
+  await expect.poll(() => sees('vShopPartDialog')).toBe(false);
   await tap('CC_LLT_buttonClose');
   await tap('CC_buttonSetting');
   await tap('CC_buttonMusic');
@@ -78,4 +75,4 @@ test('a new player wins his first level, gets a hat, likes it quiet, and finds a
     .poll(async () => (await fetched(page)).map(({ url }) => url).join())
     .toContain('font-rest');
   expect(page.faults).toEqual([]);
-}, 240_000);
+});

@@ -6,7 +6,6 @@ import { launchBrowser, openPage, serveBuild } from '../../../tools/lib/browser.
 
 /** Drawn by the processor, large pictures take long. */
 const SMALL = { width: 400, height: 225 };
-const PATIENCE = { timeout: 60_000 };
 const PORTAL_SCRIPT = '/h5mini-2.0/h5api-interface.php';
 
 let site: { url: string; close(): Promise<void> };
@@ -72,13 +71,13 @@ test('after consent the servers set a value, hear of a win and redeem a code; a 
   await see('CC_labelTip');
   // Only the remote value lets a level be skipped for nothing.
   await see('CC_buttonSkip');
-  await expect.poll(() => sees('vCountdownVideo'), PATIENCE).toBe(false);
+  await expect.poll(() => sees('vCountdownVideo')).toBe(false);
   await tap('CC_buttonClose');
 
   await holdKeyUntil('ArrowRight', 'vGameSucDialog');
   const rows = () => peers.heardAt('/statistics').flatMap(({ body }) => JSON.parse(body));
   const win = { typeid: '0-9', updata: expect.arrayContaining(['30001', '1', '成功']) };
-  await expect.poll(rows, PATIENCE).toContainEqual(win);
+  await expect.poll(rows).toContainEqual(win);
   expect(rows().filter(({ updata }) => updata[5] === 'playCompletion')).toHaveLength(1);
 
   await page.evaluate(() => Reflect.get(window, 'zanbury').open('vCdkDialog'));
@@ -88,7 +87,7 @@ test('after consent the servers set a value, hear of a win and redeem a code; a 
   await see('vGotItemDialog');
   expect(peers.heardAt('/cdk')).toMatchObject([{ query: { cdkStr: 'A&B' } }]);
   expect(page.faults).toEqual([]);
-}, 180_000);
+});
 
 test.each<Mood>(['refusing', 'silent', 'babbling'])(
   'with %s servers the game starts and plays on',
@@ -112,7 +111,6 @@ test("a players' build without settings asks for nothing but its own files", asy
   await page.addInitScript(() => localStorage.setItem('privacy_agreed', '1'));
   const inLevel = page.waitForEvent('console', {
     predicate: (line) => line.text().includes('levelStart'),
-    ...PATIENCE,
   });
   await page.goto(plain.url);
   await inLevel;
@@ -150,8 +148,7 @@ test.each(['2x', '3x', 'alt'])(
     await see('已开启COP调试模式，模板id：7');
     await tap('游戏版本号');
     await tap('好的');
-    await expect.poll(() => sees('版本信息'), PATIENCE).toBe(false);
+    await expect.poll(() => sees('版本信息')).toBe(false);
     expect(page.faults).toEqual([]);
   },
-  180_000,
 );

@@ -24,7 +24,7 @@ const game = () => Reflect.get(window, 'zanbury');
 async function openGame(page: Page): Promise<Page> {
   await page.addInitScript(`globalThis.game = ${game}`);
   await page.goto(`${server.url}?view=vFirstScene`);
-  await page.waitForFunction(() => game()?.ready, null, { timeout: 60_000 });
+  await page.waitForFunction(() => game()?.ready);
   return page;
 }
 
@@ -112,7 +112,7 @@ test('a tab that is killed while it saves leaves a whole record', async () => {
     };
     save();
   });
-  await page.waitForTimeout(500);
+  await page.waitForFunction(() => game().mgrRecord.record.__age__ > 20);
   const crashed = page.waitForEvent('crash');
   const client = await context.newCDPSession(page);
   client.send('Page.crash').catch(() => {});
@@ -130,11 +130,10 @@ test('without a network the player goes back to what there is, and on when it re
   const page = await openGame(await context.newPage());
   const scene = () => page.evaluate(() => game().app.scene.find('sceneRoot').children[0].name);
   const has = (name: string, bThere = true) =>
-    page.waitForFunction(
-      ([name, bThere]) => !!game().app.scene.find(name) === bThere,
-      [name, bThere] as const,
-      { timeout: 60_000 },
-    );
+    page.waitForFunction(([name, bThere]) => !!game().app.scene.find(name) === bThere, [
+      name,
+      bThere,
+    ] as const);
   const goTo = (name: string) =>
     page.evaluate((name) => game().mgrDirector.warpSceneWithEffect(name, { stageId: 1 }), name);
 
@@ -147,7 +146,7 @@ test('without a network the player goes back to what there is, and on when it re
   await has('retryPanel', false);
   expect(await scene()).toBe('vHubScene');
   await context.setOffline(false);
-  await page.waitForTimeout(500);
+  await page.waitForFunction(() => navigator.onLine);
   await goTo('vGameScene');
   await has('vGameScene');
   await context.close();

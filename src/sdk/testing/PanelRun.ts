@@ -52,7 +52,7 @@ export class PanelRun extends SdkRun {
   }
 
   see(text: string): Promise<Node> {
-    return vi.waitFor(() => this.find(text), { timeout: 10_000, interval: 5 });
+    return vi.waitFor(() => this.find(text), { timeout: 60_000, interval: 5 });
   }
 
   /** The latest label with this text, or else the node of this name. */

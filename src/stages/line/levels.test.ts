@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { startHeadless } from '@/app/headless';
 import type { Vec2 } from '@/engine';
 import { findStage, findStages } from '@/play/findStage';
@@ -21,6 +21,8 @@ const SHIFTS = [
 const TREMOR = 3;
 const CORNER = { x: -490, y: 170 };
 
+// A play ends by itself, however long a busy machine takes for it.
+vi.setConfig({ testTimeout: 0 });
 await startHeadless();
 const stages = findStages('line').filter(({ level }) => level !== 'map3998');
 
@@ -56,7 +58,7 @@ describe.each(stages)('$level', (stage) => {
       const far = Math.abs(speaker.worldPosition.x - nodeRole.worldPosition.x);
       expect.soft(far, 'who speaks on the card is seen there').toBeLessThan(250);
     }
-  }, 60_000);
+  });
 
   test('has everybody in it who speaks of losses and wins', async () => {
     await tryPlay(stage, async () => {});
@@ -73,7 +75,7 @@ describe.each(stages)('$level', (stage) => {
       await wait(5);
     });
     expect(end, fault).not.toBe('won');
-  }, 60_000);
+  });
 });
 
 test.each([

@@ -20,20 +20,16 @@ const CASES: [string, () => void, RegExp, RegExp][] = [
   ['no way to win', takeDoorAway, /stuck/, /free/],
 ];
 
-test.each(CASES)(
-  'a player meets with %s',
-  async (_, befall, fate, shortFate) => {
-    await newGame();
-    const stage = findStage('map001');
-    const file: PlayFile = {
-      async win({ walk }) {
-        befall();
-        await walk('right');
-      },
-    };
-    const setting = { stage, file, count: 1 };
-    expect((await fateOf(setting, 1)).end).toMatch(fate);
-    expect((await fateOf({ ...setting, onlyLocks: true }, 1)).end).toMatch(shortFate);
-  },
-  90_000,
-);
+test.each(CASES)('a player meets with %s', async (_, befall, fate, shortFate) => {
+  await newGame();
+  const stage = findStage('map001');
+  const file: PlayFile = {
+    async win({ walk }) {
+      befall();
+      await walk('right');
+    },
+  };
+  const setting = { stage, file, count: 1 };
+  expect((await fateOf(setting, 1)).end).toMatch(fate);
+  expect((await fateOf({ ...setting, onlyLocks: true }, 1)).end).toMatch(shortFate);
+});

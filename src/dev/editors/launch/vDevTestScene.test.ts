@@ -27,7 +27,7 @@ test('every button opens what it names', async () => {
     await pass(0.6);
   }
   expect(host.complaints).toEqual([]);
-}, 120_000);
+});
 
 test('a drag of the list opens nothing, and the way back leads to the hub', async () => {
   const { scene, hands, pass } = await openForTest<vDevTestScene>('vDevTestScene');

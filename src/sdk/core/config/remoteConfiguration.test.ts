@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { LATE, type LocalServer, type Mood } from '../../testing/LocalServer';
 import { SdkRun, serve, timeOutFor } from '../../testing/SdkRun';
 import { sdk } from '../run';
@@ -127,6 +127,6 @@ test("a tester's city, template and strategy hold from the next start on, and ar
   expect(run.host.http.requests[0].url).toMatch(/&carrierid=0&zoneid=2115&templateId=a%26b$/);
   expect(sdk().copManager.get('b_open_energy')).toBe('0');
   const { debugInfos } = sdk().moduleCheckerManager;
-  await vi.waitFor(() => expect(debugInfos.get('cop')).toContain('2115_成都'), 10_000);
+  await expect.poll(() => debugInfos.get('cop')).toContain('2115_成都');
   expect(debugInfos.size).toBe(3);
 });

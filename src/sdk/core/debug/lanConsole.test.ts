@@ -8,7 +8,7 @@ import { _close_console_print_LAN, LAN_KEY, lanConsole } from './lanConsole';
 
 vi.stubGlobal('WebSocket', WebSocket);
 
-const SOON = { timeout: 10_000, interval: 5 };
+const SOON = { interval: 5 };
 
 async function start(mood: Mood, address = 'ws://127.0.0.1') {
   const server = await serve(mood);
