@@ -30,9 +30,7 @@ export class map3022 extends LineLevel {
     const round = this.nodeMonster.playGunFire(this.nodeBullet, (plunger, side) => {
       bodyOf(plunger).linearVelocity = { x: side * PLUNGER_SPEED, y: 0 };
     });
-    const firing = cutScene(this, forever(round));
-    // On the card of the win the heap would grow until the game stands still.
-    this.registerListeners({ MSG_WIN_CELEBRATED: () => firing.stop() });
+    cutScene(this, forever(round));
   }
 
   onMsgGameMap1(): void {
