@@ -148,7 +148,14 @@ export class map140 extends mapBase {
     const { nodeRole: hero, nodeChair: chair, nodeMonster: monster } = this;
     const course = hero.parent!;
     const unlessSmall = (...steps: Action[]) => later(() => (this._bSmall ? [] : steps));
-    const boast = (line: string) => say(monster, line, { hold: 0.9, at: { x: 0, y: 150 } });
+    // His words come down with him if he shrinks meanwhile.
+    const at = {
+      x: 0,
+      get y() {
+        return monster.height * monster.scaleY + 8;
+      },
+    };
+    const boast = (line: string) => say(monster, line, { hold: 0.9, at });
     const underfoot = (shadow: string | null) =>
       call(() => figureOf(hero)!.setAttachment('shadow', shadow));
     setBodily(hero, false);
