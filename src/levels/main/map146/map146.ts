@@ -223,6 +223,6 @@ export class map146 extends mapBase {
   }
 
   override get winView(): WinView {
-    return { at: this.nodeRole, above: 80, width: 680 };
+    return { at: this.nodeRole, above: 118, width: 680 };
   }
 }
