@@ -10,7 +10,10 @@ const TOO_MANY = 3;
 export function canRunAway(pattern: string): boolean {
   /** How many stand in a row, up to this one. */
   const rows = new Map<object, number>();
-  for (const { next, loop } of placesOf(pattern)) {
+  const places = placesOf(pattern);
+  // Nobody can tell.
+  if (!places) return true;
+  for (const { next, loop } of places) {
     if (!loop) continue;
     const goingOn = next.filter((place) => place.loop === loop).flatMap(({ takes }) => takes);
     const taken = new Set(goingOn);

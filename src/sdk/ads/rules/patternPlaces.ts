@@ -23,14 +23,15 @@ const ASCII = Array.from({ length: 128 }, (_, code) => String.fromCharCode(code)
 /** A counted repeat is taken for an endless one from here on, and for a few copies below it. */
 const MANY = 10;
 const COPIES = 3;
-/** With so many places no more copies are made: copies of copies soon have no end. */
+/** With so many places more than the pattern has signs no more copies are made: copies of copies soon have no end. */
 const CROWD = 500;
 
-/** The places of a valid pattern, from left to right. */
-export function placesOf(pattern: string): Place[] {
+/** The places of a valid pattern, from left to right; null if copies of copies are too many to look at. */
+export function placesOf(pattern: string): Place[] | null {
   const tokens = pattern.match(TOKEN) ?? [];
   const characters = [...new Set([...ASCII, ...pattern, '中'])];
   const places: Place[] = [];
+  let bCrowded = false;
   let at = 0;
 
   function readChoice(): Part {
@@ -69,7 +70,8 @@ export function placesOf(pattern: string): Place[] {
     const copies = [part];
     // What takes no character needs none.
     const wanted = most < MANY && part.first.length ? Math.min(most, COPIES) : 1;
-    while (copies.length < wanted && places.length < CROWD) {
+    bCrowded ||= wanted > 1 && places.length >= tokens.length + CROWD;
+    while (copies.length < wanted && !bCrowded) {
       at = start;
       copies.push(readOne());
     }
@@ -97,7 +99,7 @@ export function placesOf(pattern: string): Place[] {
   }
 
   readChoice();
-  return places;
+  return bCrowded ? null : places;
 }
 
 const nothing = (): Part => ({ first: [], last: [], bOptional: true });

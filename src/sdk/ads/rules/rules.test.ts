@@ -71,6 +71,7 @@ test.each([
   '(\\w+){4}$',
   '(\\w?){40}$',
   '\\w*\\w*\\w*\\w*$',
+  '((((((a{3}){3}){3}){3}){3}){3}|(\\w+){4})$',
 ])('the pattern %s could hold up the page, and is refused', (pattern) => {
   const { host } = new SdkRun();
   const rule = new QVErrorRuleItem(`/${pattern}/`);
