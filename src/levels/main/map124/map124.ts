@@ -180,8 +180,7 @@ export class map124 extends mapBase {
     this._pasture.showMonster(() => {
       this.buttonShow.show();
       if (this._energy.value < COUNTING_LIMIT) this._energy.add(1);
-      if (!this._book._bBookMoved)
-        remark(this.nodeRole, startOver('手边连本书都没有，重来吧'));
+      if (!this._book._bBookMoved) remark(this.nodeRole, startOver('手边连本书都没有，重来吧'));
     });
   }
 
