@@ -124,6 +124,7 @@ async function measure(bare: Bare) {
     for (const turn of turns) turn();
     contacts.engine += countTouching(physics.world);
     contacts.bare += countTouching(bare.world);
+    Object.assign(window, { frames: i });
     await new Promise((resolve) => setTimeout(resolve));
   }
   const engine = spent.engine / FRAMES;
