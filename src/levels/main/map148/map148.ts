@@ -85,8 +85,7 @@ export class map148 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this._areas = watchAreas(this, this.buttonHuDong, this._rules());
-    this._areas.overlapping = true;
+    this._areas = watchAreas(this, this.buttonHuDong, this._rules(), { overlapping: true });
     this.buttonPut.showWhile(() => this._load && !this.controls.isHeld && !this.buttonHuDong.shown);
     cutScene(this, this.onSpeak('我想吃榴莲！'));
   }

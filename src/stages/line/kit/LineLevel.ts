@@ -170,12 +170,16 @@ export class LineLevel extends mapBase<vGameLineScene> {
     return say(who, line, { hold: 1.8, ...how });
   }
 
-  /** It has come to nothing so far: he says so once. After a `last` word no stroke helps, and the restart button beckons. */
+  /**
+   * It has come to nothing so far: he says so once. After a `last` word no stroke helps, and the restart button beckons,
+   * as it does when none is left.
+   */
   complain(last?: string): void {
     if ((this._bComplained && !last) || this._bEnd || this.isDown) return;
     this._bComplained = true;
     const [who, line, how] = this._parse(this.complaint);
-    remark(who, last ? startOver(last) : line, undefined, how);
+    const isOver = !!last || this.drawedCount >= this.canDrawCount;
+    remark(who, isOver ? startOver(last ?? line) : line, undefined, how);
   }
 
   /** Who has faded is back on the card, where there is room for a last word. Who has gone into a door comes out by himself. */

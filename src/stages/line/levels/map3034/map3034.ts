@@ -25,7 +25,7 @@ export class map3034 extends LineLevel {
   nodeWheelSprite1 = bind();
   nodeWheelSprite2 = bind();
 
-  override complaint = '车没带上我！';
+  override complaint = '车没带上我！重来吧';
   override taunt = ['CC_nodeWheel1', '上车！这回坐稳了~', { below: true }] as const;
   override cheer = '没刹车！还好有门';
 
