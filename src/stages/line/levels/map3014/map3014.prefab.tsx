@@ -1,7 +1,7 @@
 import { BoxCollider, CircleCollider, DistanceJoint, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, ExitDoor, Ground, Pit, Platform, Retort, Spikes } from '@/level/kit';
+import { AnswersTry, CardView, ExitDoor, Ground, Pit, Platform, Retort, Spikes } from '@/level/kit';
 import { Hint, LineStage, Walker } from '@/stages/line/kit';
 import { Chain } from './Chain';
 import { Bedtime } from './map3014.aside';
@@ -74,6 +74,8 @@ export const map3014 = (
     <ExitDoor x={446} y={PATH}>
       <Retort line={['没锁！路不好走而已', '坑是石头砸的，\n不赖我~']} />
     </ExitDoor>
+    {/* The door, and the stones in their beds. */}
+    <CardView at={ref('CC_nodeWall2')} above={122} width={840} />
     <Bedtime y={PATH} beds={[-HOLE.x, HOLE.x]} door={446} />
     <Walker x={-420} y={PATH} />
     <Hint

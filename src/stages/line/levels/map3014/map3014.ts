@@ -1,5 +1,4 @@
 import { bind, bindSeries } from '@/framework';
-import type { WinView } from '@/level/bases/mapBase';
 import { Dark } from '@/level/kit/dark';
 import { holdStill, LineLevel, letGo } from '@/stages/line/kit';
 
@@ -10,11 +9,6 @@ export class map3014 extends LineLevel {
   nodeBlack = bind(Dark);
 
   override taunt = ['CC_nodeWall1', '那坑是我的床，别抢！'] as const;
-
-  /** The door, and the stones in their beds. */
-  override get winView(): WinView {
-    return { ...super.winView, width: 720 };
-  }
 
   override init(): void {
     holdStill(...this.nodeWall, ...this.nodeThorn);
