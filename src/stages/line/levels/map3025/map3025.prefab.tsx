@@ -1,18 +1,9 @@
 import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
+import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import {
-  CardView,
-  ExitDoor,
-  FalseDoor,
-  Ground,
-  LastWord,
-  Plant,
-  Prop,
-  Sea,
-  Trigger,
-} from '@/level/kit';
+import { CardView, ExitDoor, FalseDoor, Ground, LastWord, Plant, Prop, Sea } from '@/level/kit';
 import { Egg, Hint, LineStage, OwnSurface, SnowWood, Ufo } from '@/stages/line/kit';
 
 const YARD = -215;
@@ -63,9 +54,12 @@ export const map3025 = (
     </FalseDoor>
     <ExitDoor x={DOOR_X} y={YARD} active={false} />
     <CardView above={105} />
-    <Trigger x={DOOR_X + 20} y={YARD + 40} width={30} height={80} msgId={GameMsgIds.map2}>
+    <node name="doorstep" x={DOOR_X + 20} y={YARD + 40} width={30} height={80}>
+      <RigidBody type="static" />
+      <BoxCollider sensor />
+      <GameBodyMsg3 msgId={GameMsgIds.map2} />
       <LetPenPass />
-    </Trigger>
+    </node>
     <Egg friction={0.05} />
     <Hint
       first={[

@@ -33,7 +33,7 @@ export class map3025 extends UfoLevel {
     this._host('请进！');
   }
 
-  /** The egg has bumped into the door. */
+  /** The egg has bumped into the door, or something drawn has. */
   onMsgGameMap2(): void {
     if (!this.nodeDoorKnock.active) return;
     rattle(this.nodeDoorKnock);
