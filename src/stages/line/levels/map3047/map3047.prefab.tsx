@@ -1,6 +1,6 @@
 import { CircleCollider, RevoluteJoint, RigidBody, ref, Sprite } from '@/engine';
 import { LetPenPass } from '@/level/components/LetPenPass';
-import { AnswersTry, Retort, Sea } from '@/level/kit';
+import { AnswersTry, Prop, Retort, Sea } from '@/level/kit';
 import { Couple, Exchange, Hint, LineStage, Post, Reef, Seesaw, StopsPen } from '@/stages/line/kit';
 
 const PIVOT = { x: -130, y: 0 };
@@ -9,8 +9,8 @@ const MOORING = 188;
 export const map3047 = (
   <LineStage name="map3047" title="在一起3" place="coast">
     <Post x={PIVOT.x} from={-400} to={PIVOT.y} />
-    {/* A line that went on past it would lean on the seesaw's end, and hold the eggs up there. */}
-    <Post x={MOORING} from={-400} to={90} />
+    {/* A line that went on past its pole would lean on the seesaw's end, and hold the eggs up there. */}
+    <Prop picture="flagpole" x={MOORING + 45} y={-250} scale={1.6} />
     <StopsPen x={MOORING} y={-400} height={490} />
     <Reef x={245} y={-196} width={60} />
     <Reef x={385} y={-204} width={50} />
