@@ -31,7 +31,8 @@ const [afterOneLap, afterTwo] = [await playLap(), await playLap()];
 if (afterTwo > afterOneLap * MOST_GROWTH) complain('memory grows though nothing new is loaded');
 
 reports.sort((a, b) => b.frameCost - a.frameCost);
-const usual = reports[reports.length >> 1].frameCost;
+// Browsers' clocks tell no less than a tenth.
+const usual = Math.max(0.1, reports[reports.length >> 1].frameCost);
 const costs = reports.slice(0, 8).map(({ name, frameCost }) => `${name} ${frameCost.toFixed(1)}`);
 console.log(`dearest frames, in ms: ${costs.join(', ')}; in the middle ${usual.toFixed(1)}`);
 if (reports[0].frameCost > DEAREST_FRAME * usual) {
