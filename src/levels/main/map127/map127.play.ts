@@ -47,7 +47,7 @@ export const win: Play = async (player) => {
   const [ingot] = findAll('CC_nodeYuanBao');
   if (ingot) await walk(ingot.x > player.hero.x ? 'right' : 'left', () => coinsOf(player) >= 100);
   await buy(player, 'CC_nodeHuGood');
-  await goTo(player, -25);
+  await goTo(player, 0);
   for (let i = 0; i < 4; i++) await playFlute(player);
   await climbFrom(player, 205);
 };

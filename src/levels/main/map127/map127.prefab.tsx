@@ -79,7 +79,7 @@ const Shop = () => (
     <Slot x={-4} price={100}>
       <node name="CC_nodeHuGood" width={130} height={82} scale={0.72}>
         <RigidBody type="static" enabled={false} />
-        <BoxCollider width={292} height={300} offsetX={55} offsetY={110} sensor />
+        <BoxCollider width={271} height={300} offsetX={65} offsetY={110} sensor />
         <GameBodyMsg2 msgIdIn={GameMsgIds.map1} msgIdOut={GameMsgIds.map2} />
         <Picture path="2d/game/lamp/golden" />
       </node>
@@ -106,8 +106,8 @@ const Merchant = () => (
       </Figure>
     </node>
     {/* He is never in two areas at once, nor in one and at the lamp: whatever he leaves, nobody hears his flute. */}
-    <Area name="CC_nodeShopArea" x={MONSTER.x - 31} width={118} height={300} />
-    <Area name="CC_nodeArea" x={-25} width={2} height={300} />
+    <Area name="CC_nodeShopArea" x={MONSTER.x - 20} width={140} height={300} />
+    <Area name="CC_nodeArea" x={-45} width={2} height={300} />
     <SpeechBubble x={MONSTER.x + 20} y={88} side="right" text="快来我身边吹笛子露两手！" />
     <node name="CC_nodeYuanBao" width={60} height={32} active={false}>
       <RigidBody fixedRotation />

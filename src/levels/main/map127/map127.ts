@@ -52,8 +52,6 @@ const BLOCK_FALLS = 0.6;
 /** Pixels from the middle of the block to where it passes him. */
 const BESIDE_BLOCK = 100;
 const SOUND = { coins: 143, cash: 224, tune: 290 };
-/** x from where the monster calls him over, once the lamp takes up the room beside it. */
-const CALL_X = -66;
 /** The flute on his body: at his belt, and at his mouth. */
 const FLUTE = {
   worn: { x: 2, y: 14, angle: 80, scale: 0.7 },
@@ -99,8 +97,7 @@ export class map127 extends mapBase {
         () => this.onOpenHu(),
       );
     this._offer(flute, dropToGround(flute, layer));
-    const makeRoom = call(() => void (this.nodeArea.x = CALL_X));
-    this._offer(lamp, makeRoom, dropToGround(lamp, layer), call(letRub));
+    this._offer(lamp, dropToGround(lamp, layer), call(letRub));
     this._offer(carpet, floatCarpet(carpet, layer));
     onTap(this.nodeYB, () => this._wishForGold());
     onTap(this.nodeTZ, () => this._wishForBlock());
