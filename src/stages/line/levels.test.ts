@@ -2,6 +2,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { startHeadless } from '@/app/headless';
 import type { Vec2 } from '@/engine';
 import { findStage, findStages } from '@/play/findStage';
+import { SHAPES } from '@/play/newGame';
 import { currentScene } from '@/play/openStage';
 import type { Play } from '@/play/play';
 import { playFileOf } from '@/play/playFiles';
@@ -97,6 +98,7 @@ test.each([
   ['map3003', 60],
   ['map3004', 120],
   ['map3005', -60],
+  ['map3007', 30],
   ['map3014', 75],
   ['map3016', 190],
   ['map3030', 45],
@@ -106,11 +108,17 @@ test.each([
   ['map3056', 30],
   ['map3058', 150],
 ])('%s is not won by a line right across the screen', async (name, y) => {
-  const { end, fault } = await tryPlay(findStage(name), async (player) => {
-    await drawLine(player, [-480, y], [480, y]);
-    await player.wait(20);
-  });
-  expect(end, fault).toBe('lost');
+  for (const [half, shape] of [
+    [480, SHAPES[0]],
+    [600, SHAPES[2]],
+  ] as const) {
+    const swipe: Play = async (player) => {
+      await drawLine(player, [-half, y], [half, y]);
+      await player.wait(20);
+    };
+    const { end, fault } = await tryPlay(findStage(name), swipe, { shape });
+    expect(end, fault).toBe('lost');
+  }
 });
 
 test('who stands on a light stroke comes to rest on it', async () => {
