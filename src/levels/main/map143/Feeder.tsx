@@ -1,7 +1,7 @@
 import { BoxCollider, Component, instantiate, type Node, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, Figure, GROUND_Y, Picture, Retort, setBodily } from '@/level/kit';
+import { AnswersTry, Figure, GROUND_Y, Picture, Retort } from '@/level/kit';
 import { FLOOR_WIDTH, floorNumber, PRIZE_FLOOR } from './floors';
 
 export const STAGE_X = 0;
@@ -16,8 +16,6 @@ export const SUMMIT = 4130;
 const THREAT = 1.2;
 /** And so many for which it keeps away when he has got the key. */
 const FOUND = 2;
-/** Pixels that the middle of a floor lies beside him at most. Who jumps early has only caught its edge. */
-const FOOTING = 50;
 /** px/s sideways and upwards. */
 const SPEED = 140;
 const CLIMB = 400;
@@ -57,14 +55,10 @@ export class Feeder extends Component {
     if (this._delivered === PRIZE_FLOOR) this.intervalTime = FOUND;
   }
 
-  /** The clamp leaves its floor in the tower, firmly under the hero, and the platform goes for the next. */
-  deliver(tower: Node, hero: Node): void {
+  /** The clamp leaves its floor in the tower, and the platform goes for the next. */
+  deliver(tower: Node): void {
     const floor = this.currProp!;
     floor.moveInto(tower);
-    // With its body it would take him along.
-    setBodily(floor, false);
-    floor.x = Math.min(floor.x, hero.x + FOOTING);
-    setBodily(floor, true);
     this._top += floor.height;
     this._delivered++;
     this.currProp = null;

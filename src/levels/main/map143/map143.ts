@@ -48,6 +48,8 @@ import { PadLocks } from './PadLocks';
 /** Pixels: from the stage at which the show starts, and below the platform at which he has fallen off. */
 const ON_STAGE = 100;
 const FALLEN = 80;
+/** Pixels from the middle of a floor within which he has a footing. */
+const FOOTING = 50;
 /** Seconds for which an extinguisher sprays, and after which a fuse is out. */
 const SPRAY = { lasts: 1.5, putsOut: 0.6 };
 /** Pixels that its foam is long as it is drawn. */
@@ -145,7 +147,10 @@ export class map143 extends mapBase {
   }
 
   private _land(floor: Node): void {
-    this.nodePlatform.deliver(this.nodeLayer, this.nodeRole);
+    const { nodeRole: hero } = this;
+    this.nodePlatform.deliver(this.nodeLayer);
+    // Who jumps early has only caught its edge. He steps in, but never off the tower.
+    hero.x = Math.max(hero.x, Math.min(floor.x - FOOTING, BEYOND_TOWER - 20));
     this.labelProgrem.rollTo(this.labelProgrem.value - 1, 0.1);
     mgrSound.play(SOUND.floor);
     if (floor.name === 'extinguisher') onTap(floor, () => this.onTouchMieHuoQi(floor));
