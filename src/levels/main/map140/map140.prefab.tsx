@@ -17,6 +17,7 @@ import {
   Sea,
   Shark,
   Sign,
+  SpeechBubble,
   Walls,
 } from '@/level/kit';
 import { Float, Mushroom, Weapon, ZipLine } from './course';
@@ -72,7 +73,8 @@ export const map140 = (
     <Weapon number={3} x={850} />
     <ExitDoor x={2840} />
     <Figure name="CC_nodeMonster" who="muscle" x={2660} scale={1.25} facesLeft>
-      <Retort line="我就是块头大！" />
+      <SpeechBubble x={0} y={120} side="right" />
+      <Retort line="我就是块头大！" by={ref('CC_nodeBubble')} />
     </Figure>
     <Hero x={-390} />
     <node name="CC_nodeProps">

@@ -62,6 +62,7 @@ export class map140 extends mapBase {
   nodeWeapon3 = bind();
   nodeChair = bind();
   nodeMonster = bind();
+  nodeBubble = bind();
   nodeDoorEnd = bind(GameDoorEnd);
   nodeProps = bind();
   nodeCamera = bind(CameraFollow);
@@ -148,14 +149,7 @@ export class map140 extends mapBase {
     const { nodeRole: hero, nodeChair: chair, nodeMonster: monster } = this;
     const course = hero.parent!;
     const unlessSmall = (...steps: Action[]) => later(() => (this._bSmall ? [] : steps));
-    // His words come down with him if he shrinks meanwhile.
-    const at = {
-      x: 0,
-      get y() {
-        return monster.height * monster.scaleY + 8;
-      },
-    };
-    const boast = (line: string) => say(monster, line, { hold: 0.9, at });
+    const boast = (line: string) => say(this.nodeBubble, line, { hold: 0.9 });
     const underfoot = (shadow: string | null) =>
       call(() => figureOf(hero)!.setAttachment('shadow', shadow));
     setBodily(hero, false);
