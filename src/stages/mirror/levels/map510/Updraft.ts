@@ -4,6 +4,7 @@ import { GROUND_Y } from '@/level/kit';
 
 /** The camera's y on the screen below. */
 export const DOWNSTAIRS = -768;
+export const FLOOR = DOWNSTAIRS + GROUND_Y;
 export const SHAFT = { from: -90, to: 370 };
 /** px/s at which the hero falls against it, which leaves time for a second thought, and at which its streaks rise. */
 const SPEED = { hero: 85, streaks: 240 };

@@ -12,13 +12,25 @@ async function floatDown({ walk, tap, until, hero }: LevelPlayer) {
   await until(() => hero.y < -885, 'he has landed');
 }
 
-export const win: Play = async (player) => {
-  const { find, until, wait, walk } = player;
+async function followTheDoor(player: LevelPlayer) {
+  const { find, until, wait } = player;
   await burstAll(player);
   await floatDown(player);
   await until(() => find('CC_nodeDoorEnd').y < -885, 'the door stands');
   await wait(0.3);
-  await walk('right');
+}
+
+export const win: Play = async (player) => {
+  await followTheDoor(player);
+  await player.walk('right');
+};
+
+/** Down there a new balloon doesn't carry it off. */
+export const winAfterTappingTheDoor: Play = async (player) => {
+  await followTheDoor(player);
+  await player.tap('CC_nodeDoorEnd');
+  await player.wait(1.5);
+  await player.walk('right');
 };
 
 /** Its balloons keep the door up there. */

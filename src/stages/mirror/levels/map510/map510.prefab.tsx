@@ -19,9 +19,8 @@ import { ParachutePack } from '@/sets/parachute';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { DOOR } from './map510';
 import { DoorFlies } from './map510.aside';
-import { DOWNSTAIRS, SHAFT, Updraft } from './Updraft';
+import { DOWNSTAIRS, FLOOR, SHAFT, Updraft } from './Updraft';
 
-const FLOOR = DOWNSTAIRS + GROUND_Y;
 /** However many they are, they get no higher, and as long as one is left the door hardly sinks. */
 const FLIGHT = { carries: 'CC_nodeDoorEnd', height: 180, lift: 12 };
 const SHAFT_X = (SHAFT.from + SHAFT.to) / 2;

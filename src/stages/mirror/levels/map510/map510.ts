@@ -1,4 +1,4 @@
-import { tweenTo, until } from '@/engine';
+import { RigidBody, tweenTo, until } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -7,7 +7,7 @@ import { cutScene, onTap, remark, say, startOver, wobble } from '@/level/kit';
 import { Parachute } from '@/sets/parachute';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { addBalloon } from '@/stages/mirror/kit';
-import { DOWNSTAIRS } from './Updraft';
+import { DOWNSTAIRS, FLOOR } from './Updraft';
 
 /** Out of reach of any leap from the rim. */
 export const DOOR = { x: 285, y: -10 };
@@ -40,8 +40,10 @@ export class map510 extends mapBase {
   override update(dt: number): void {
     super.update(dt);
     if (!this.isResourceLoaded()) return;
-    // However many balloons it has to one side, they don't carry it to the rim.
-    this.nodeDoorEnd.x = DOOR.x;
+    const { nodeDoorEnd: door } = this;
+    // However many balloons it has to one side, they don't carry it to the rim, nor up again once it is down.
+    door.x = DOOR.x;
+    if (door.y < FLOOR + 1) door.getComponent(RigidBody)!.type = 'static';
     this.refreshCamera();
   }
 
