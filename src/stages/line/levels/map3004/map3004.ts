@@ -16,7 +16,7 @@ export class map3004 extends LineLevel {
   nodeTriggerPos = bind();
 
   override taunt = ['CC_nodeJudge1', '门十分，你零分！'] as const;
-  override cheer = '没溅水花，满分！';
+  override cheer = '一滴水花都没溅！';
 
   override init(): void {
     const door = this.nodeDoorEnd;

@@ -17,7 +17,6 @@ import type { map3044 } from './map3044';
 const SWING = { angle: 13, seconds: 1.6 };
 /** Above this it has not come down. */
 const CAUGHT = -60;
-const BESIDE_IT = { at: { x: -90, y: -92 }, toThe: 'left' } as const;
 
 /** The trap still wants to strike, until it notices in what it sits. */
 export class SwingAtLast extends Aside {
@@ -42,7 +41,7 @@ export class SwingAtLast extends Aside {
     return [
       call(sit),
       meanwhile(on(this.node, forever(seq(sway(SWING.angle), sway(-SWING.angle))))),
-      lastWord(trap, '哇，秋千！\n再高点！', BESIDE_IT),
+      lastWord(trap, '哇，秋千！\n再高点！', { below: true }),
     ];
   }
 }
