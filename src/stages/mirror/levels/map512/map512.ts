@@ -38,14 +38,13 @@ export class map512 extends HudLevel {
         this.nodeBars.runAction(scaleTo(0.2, IN_HAND.x, IN_HAND.y).ease(backOut));
       },
       onMiss: () => {
-        this.nodeBars.runAction(scaleTo(0.3, 1));
+        // At once: a tap that slips opens the menu, and behind that nothing shrinks.
+        this.nodeBars.stopAllActions();
+        this.nodeBars.scale = 1;
         remark(this.nodeRole, SAYS.missed, 2);
       },
     });
-    this.registerListeners({
-      [GameMsgStrs[GameMsgIds.btnPause]]: this.onMsgGameBtnPause,
-      [GameMsgStrs[GameMsgIds.pauseEnd]]: this.onMsgGamePauseEnd,
-    });
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.pauseEnd]]: this.onMsgGamePauseEnd });
   }
 
   mount(): void {
@@ -65,15 +64,9 @@ export class map512 extends HudLevel {
     else super.jump();
   }
 
-  /** A tap that slips has pulled at them, and behind the menu nothing shrinks. */
-  onMsgGameBtnPause(): void {
-    this.nodeBars.stopAllActions();
-    this.nodeBars.scale = 1;
-  }
-
   onMsgGamePauseEnd(): void {
     if (this._bInGq) return;
     wobble(this.spriteStop);
-    cutScene(this, say(this.nodeRole, SAYS.paused, { hold: 2.5 }));
+    remark(this.nodeRole, SAYS.paused, 2.5);
   }
 }
