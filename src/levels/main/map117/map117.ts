@@ -17,10 +17,12 @@ import {
   wobble,
 } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { BLOW_TIME, HandTool, Mower, type Tool } from './tools';
+import { HandTool, Mower, type Tool } from './tools';
 import { Weed } from './Weed';
 
 const CUT_SOUND = 203;
+/** Seconds from a tap to the blow. */
+const BLOW_TIME = 0.5;
 /** The neighbour's, to who wants her to do it. */
 const TIRED = '我腰疼，\n挥不动啦';
 /** Degrees at which the neighbour holds her hoe. */
@@ -124,11 +126,11 @@ export class map117 extends mapBase {
     });
   }
 
-  /** Each tap brings a blow of its own. */
+  /** Each tap brings a blow of its own, but none lifts a tool that is still coming down. */
   private _swing(tool: HandTool, strike: (weed: Weed) => void): void {
     const reached = () => this._weeds.filter(({ area }) => overlaps(area, tool.blade));
+    if (!this._bRoleLocked) tool.swing();
     this._lock();
-    tool.swing();
     cutScene(
       this,
       delay(BLOW_TIME),

@@ -4,7 +4,6 @@ import {
   call,
   delay,
   later,
-  meanwhile,
   type Node,
   on,
   rotateTo,
@@ -25,8 +24,6 @@ import {
 
 /** Seconds of a tool's way to the hero, and back. */
 const WAY = 0.3;
-/** Seconds from a tap to where the tool strikes. */
-export const BLOW_TIME = 0.5;
 const MOWER_SOUND = 262;
 /** Degrees in the hand: at rest a tool stands upright, and in a stroke it points ahead. */
 const GRIP = { rest: 115, stroke: -55 };
@@ -34,7 +31,7 @@ const GRIP = { rest: 115, stroke: -55 };
 /** Something to fight weeds with. It remembers where it lay, and does one thing at a time. */
 export abstract class Tool {
   private readonly _home: { parent: Node; x: number; y: number; angle: number };
-  protected _doing: CutScene | null = null;
+  private _doing: CutScene | null = null;
 
   constructor(
     readonly node: Node,
@@ -54,7 +51,7 @@ export abstract class Tool {
   }
 
   stop(): void {
-    if (this._doing?.isValid) this._doing.stop();
+    if (this._doing?.isPlaying) this._doing.stop();
   }
 
   putBack(): void {
@@ -87,14 +84,12 @@ export class HandTool extends Tool {
     );
   }
 
-  /** A tool that is coming down already is not lifted again. */
   swing(): void {
-    if (this._doing?.isPlaying) return;
     this._hero.playAni([this._movement, 'idle']);
     this.act(
       on(this.node, rotateTo(0.35, GRIP.stroke)),
-      delay(BLOW_TIME - 0.35),
-      meanwhile(delay(0.2), on(this.node, rotateTo(0.3, GRIP.rest))),
+      delay(0.35),
+      on(this.node, rotateTo(0.3, GRIP.rest)),
     );
   }
 
