@@ -9,7 +9,7 @@ const UNDER_WATER = { gravityScale: -1.5, linearDamping: 0.2 };
 export class map3011 extends UfoLevel {
   nodeTop = bind();
 
-  override complaint = '我沉不下去呀';
+  override complaint = '我够不着门呀';
   override taunt = ['fish', '刚才那个是泡泡吗？'] as const;
   override cheer = ['fish', '头一颗会潜水的蛋'] as const;
 

@@ -10,7 +10,7 @@ const BESIDE_HIM = { at: { x: 32, y: 16 }, toThe: 'right' } as const;
 
 /** The egg bounces like mad, and must go through the hoop from above. Only a cage leaves it no other way. */
 export class map3037 extends UfoLevel {
-  override complaint = ['CC_nodeFan', '太弹了，关都关不住！', BESIDE_HER] as const;
+  override complaint = ['CC_nodeFan', '咦，怎么不弹了？', BESIDE_HER] as const;
   override taunt = ['CC_nodeFan', '蛋呢？弹哪儿去了？'] as const;
   override cheer = ['', '空心入网！', BESIDE_HIM] as const;
   override drop = { velocity: { x: 0, y: -500 } };
