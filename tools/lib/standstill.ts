@@ -3,7 +3,7 @@ import { subscribe } from 'node:diagnostics_channel';
 import type { Reporter, Vitest } from 'vitest/node';
 
 /** Milliseconds in which not one test has ended. */
-const PATIENCE = 300_000;
+const PATIENCE = 600_000;
 
 /** Ends a run of the tests that stands still, and tells where. A slow one may take as long as it needs. */
 export class Standstill implements Reporter {
