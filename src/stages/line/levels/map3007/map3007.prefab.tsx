@@ -38,10 +38,10 @@ export const map3007 = (
       kind="treeBlossom"
       x={460}
       y={FLOOR}
-      scale={2}
+      scale={2.3}
       retort={['别摇，花要掉光啦！', '门想上天，\n我可舍不得根~']}
     />
-    <StopsPen x={460} y={FLOOR} height={330} />
+    <StopsPen x={460} y={FLOOR} height={310} />
     <Plant kind="tulip" x={80} y={FLOOR} retort={['别摘！', '我这么轻都不飞，\n它飞什么？']} />
     <Walls />
     <EntryDoor x={-440} y={FLOOR}>
