@@ -7,7 +7,7 @@ type Kind = keyof typeof FURNITURE;
 
 const ROOMS: Partial<Record<PlaceName, Kind[]>> = {
   bedroom: ['nightstand', 'bed', 'wardrobe'],
-  livingRoom: ['floorLamp', 'sofa', 'television'],
+  livingRoom: ['floorLamp', 'sofa'],
   indoor: ['chair', 'table', 'bookcase'],
   stage: ['speaker', 'microphone', 'speaker'],
   shop: ['housePlant', 'shelf', 'counter'],

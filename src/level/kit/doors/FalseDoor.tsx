@@ -8,7 +8,7 @@ import { RattlesAtHero } from './RattlesAtHero';
 /** Pixels by which the picture of a door reaches below its foot. */
 const FOOT = 7;
 
-type DoorLook = 'doorWood' | 'doorBlue' | 'doorGrey' | 'doorRed' | 'doorOpen' | 'doorLocked';
+type DoorLook = 'doorWood' | 'doorGrey' | 'doorRed' | 'doorOpen' | 'doorLocked';
 
 const Lock = () => (
   <>

@@ -10,7 +10,6 @@ export const FURNITURE = {
   nightstand: { width: 60, top: 54 },
   wardrobe: { width: 120, top: 186 },
   sofa: { width: 150, top: 44 },
-  television: { width: 140, top: 42 },
   table: { width: 140, top: 60 },
   chair: { width: 46, top: 36 },
   bookcase: { width: 104, top: 156 },
