@@ -19,7 +19,7 @@ export function rubLamp(lamp: Node, isInside: () => boolean, onCalled: () => voi
     wobble(lamp);
     smoke(lamp, count);
   };
-  const onMiss = () => remark(lamp, '光擦一边，\n不解痒……');
+  const onMiss = () => remark(lamp, '还有一边\n痒着呢……');
   onRub(lamp, call, { again: true, when: isInside, onStroke, onMiss });
 }
 

@@ -150,7 +150,8 @@ export class map143 extends mapBase {
     const { nodeRole: hero } = this;
     this.nodePlatform.deliver(this.nodeLayer);
     // Who jumps early has only caught its edge. He steps in, but never off the tower.
-    hero.x = Math.max(hero.x, Math.min(floor.x - FOOTING, BEYOND_TOWER - 20));
+    const x = Math.max(hero.x, Math.min(floor.x - FOOTING, BEYOND_TOWER - 20));
+    hero.runAction(tweenTo(0.1, { x }));
     this.labelProgrem.rollTo(this.labelProgrem.value - 1, 0.1);
     mgrSound.play(SOUND.floor);
     if (floor.name === 'extinguisher') onTap(floor, () => this.onTouchMieHuoQi(floor));

@@ -6,7 +6,7 @@ import { bodyOf, MeetsStrokes } from '@/stages/line/kit';
 /** A rubber cup doesn't glance off: it stops and drops. */
 const SPENT = { bullet: false, gravityScale: 6, linearDamping: 6, angularDamping: 2 };
 /** Seconds after that in which it has come to rest. From then on it is a mere picture, for a heap of bodies is dear. */
-const DROPS = 1.5;
+const DROPS = 2.5;
 
 /** Flies straight until it hits something, and is gone once it has left the screen. */
 export class Plunger extends Component {
