@@ -63,12 +63,6 @@ class ActionManager {
     this._stopWhere(node, (run) => run.action.tag === tag);
   }
 
-  /** On every node. */
-  stopAllByTag(tag: number): void {
-    for (const run of [...this._runs])
-      if (run.action.tag === tag && !run.stopped) this._cancel(run);
-  }
-
   stopAll(node: Node): void {
     if (this._byNode.has(node)) this._stopWhere(node, () => true);
   }

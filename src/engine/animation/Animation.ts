@@ -78,8 +78,4 @@ export class Animation extends Component {
   once(event: string, listener: Listener, owner?: unknown): void {
     this._events.once(event, listener, owner);
   }
-
-  off(event: string, listener?: Listener, owner?: unknown): void {
-    this._events.off(event, listener, owner);
-  }
 }

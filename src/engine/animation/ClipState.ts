@@ -20,10 +20,6 @@ export class ClipState {
     this._show();
   }
 
-  get name(): string {
-    return this.clip.name;
-  }
-
   get duration(): number {
     return this.clip.duration;
   }

@@ -91,10 +91,6 @@ export class Graphics extends Drawable {
     this._begin('ellipse', x, y, radius, radius);
   }
 
-  ellipse(x: number, y: number, radiusX: number, radiusY: number): void {
-    this._begin('ellipse', x, y, radiusX, radiusY);
-  }
-
   /** (x, y) is the lower left corner. */
   rect(x: number, y: number, width: number, height: number): void {
     this._begin('rect', x, y, width, height, 0);

@@ -38,18 +38,9 @@ export class ParticleSystem extends Drawable {
     return this._particles !== null;
   }
 
-  get playing(): boolean {
-    return !!this._particles && !this._particles.finished;
-  }
-
   /** Begins to emit from the start; particles that fly already are gone. */
   restart(): void {
     this._particles?.restart();
-  }
-
-  /** Emits no more; what flies ends its flight. */
-  stop(): void {
-    this._particles?.stop();
   }
 
   /** Takes over a description that is already at hand. */

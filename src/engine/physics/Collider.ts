@@ -61,7 +61,6 @@ export abstract class Collider extends Component {
   _build(body: Body, scaleX: number, scaleY: number): void {
     this._owner = body;
     this._builtAsSensor = this.sensor;
-    const filter = physics.groups.filterOf(this.node.group);
     for (const shape of this._shapes(scaleX, scaleY)) {
       body.createFixture({
         shape,
@@ -70,7 +69,6 @@ export abstract class Collider extends Component {
         restitution: this.restitution,
         isSensor: this.sensor,
         userData: this,
-        ...filter,
       });
     }
   }

@@ -118,7 +118,9 @@ export class Mover {
     now.x = x + this.ride.lentX;
     now.y = y + this.ride.lentY;
     this.body.setAwake(true);
-    this.kicked();
+    // Maybe in the middle of a step.
+    this.ride.ownX = this._speedX;
+    this.ride.ownY = this._speedY;
   }
 
   /** Degrees a second. */
@@ -129,12 +131,6 @@ export class Mover {
     if (this.rigid.type === 'static') return;
     this._keptSpin = value / DEGREES;
     if (this.body.isDynamic()) this.body.setAngularVelocity(this._keptSpin);
-  }
-
-  /** The body's speed was changed by a script, maybe in the middle of a step. */
-  kicked(): void {
-    this.ride.ownX = this._speedX;
-    this.ride.ownY = this._speedY;
   }
 
   private get _speedX(): number {

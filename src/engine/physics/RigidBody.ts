@@ -63,14 +63,6 @@ export class RigidBody extends Component {
     );
   }
 
-  /** A kick: changes the speed at once. Newton seconds, at a world point or at the centre of mass. */
-  applyImpulse(impulse: Readonly<Vec2>, point?: Readonly<Vec2>): void {
-    this._whenReady((body) => {
-      body.applyLinearImpulse(impulse, point ? toMeters(point) : body.getWorldCenter(), true);
-      this._mover?.kicked();
-    });
-  }
-
   /** Puts the body where its node is now, without any speed from the way there. */
   jumpToNode(): void {
     this._mover?.jumpToNode();

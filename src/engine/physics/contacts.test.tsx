@@ -149,15 +149,6 @@ test.each<[string, (other: Node) => void, string[]]>([
     ['out box', 'in box'],
   ],
   [
-    'in a group that passes',
-    (other) => {
-      other.active = false;
-      other.group = 'ghost';
-      other.active = true;
-    },
-    ['out box'],
-  ],
-  [
     'larger',
     (other) => {
       const collider = other.getComponent(BoxCollider)!;
@@ -174,10 +165,8 @@ test.each<[string, (other: Node) => void, string[]]>([
     [],
   ],
 ])('a touch that began is told to end when the other one is %s', (_what, change, told) => {
-  physics.setGroups({ actor: ['actor', 'default'], default: ['default'], ghost: [] });
   const box = addBox(0, -10, 200, 20);
   const hero = addHero();
-  hero.group = 'actor';
   hero.addComponent(Ear);
   run(0.2);
   expect(heard).toEqual(['in box']);

@@ -4,7 +4,6 @@ import type { Vec2 } from '../scene/geometry';
 import type { Collider } from './Collider';
 import { Contacts } from './Contacts';
 import { type DebugFlags, type DebugOutline, debugOutlines } from './debugDraw';
-import { Groups } from './groups';
 import type { Joint } from './Joint';
 import { Mover } from './Mover';
 import { relieve } from './pressure';
@@ -31,7 +30,6 @@ class Physics implements FrameSystem {
     boxes: false,
   };
   /** @internal */
-  readonly groups = new Groups();
   /** @internal */
   world!: World;
 
@@ -50,15 +48,6 @@ class Physics implements FrameSystem {
 
   constructor() {
     this._makeWorld();
-  }
-
-  /**
-   * For each node group the groups it meets; one side of a pair is enough. Groups without a list meet all.
-   * Set once by the game; it outlives scenes and resets.
-   */
-  setGroups(lists: Record<string, readonly string[]>): void {
-    this.groups.set(lists);
-    for (const mover of this._movers) mover.rescaled = true;
   }
 
   /** Every collider on the straight way between two world points, sensors too, the nearest first. */

@@ -27,7 +27,7 @@ export const TOP_Z_INDEX = 32767;
  */
 export class Node {
   name: string;
-  /** Which bodies this node's body meets. A change takes effect when the node is switched off and on. */
+  /** What kind of thing it is for those who touch it: ground, a figure. */
   group = 'default';
 
   /** Made at run time by a component of its parent, which makes it anew in a copy. */

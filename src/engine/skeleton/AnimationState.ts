@@ -54,10 +54,6 @@ export class AnimationState {
     this.ended = false;
   }
 
-  get looping(): boolean {
-    return this.entry?.loop ?? false;
-  }
-
   /** Plays a movement from its start and drops what was queued. A name that the figure lacks keeps the pose. */
   set(name: string, loop = true): void {
     const animation = this.find(name);

@@ -34,7 +34,6 @@ export class EditBox extends Component {
   private _text = '';
   private _placeholder = '';
   private _fontSize = 24;
-  private _lineHeight = 0;
   private _fontColor: Color = color('#2b2340');
   private _placeholderColor: Color = color('#9aa3b5');
   private _align: HorizontalAlign = 'left';
@@ -66,14 +65,6 @@ export class EditBox extends Component {
   }
   set fontSize(size: number) {
     this._fontSize = size;
-    this._show();
-  }
-
-  get lineHeight(): number {
-    return this._lineHeight;
-  }
-  set lineHeight(height: number) {
-    this._lineHeight = height;
     this._show();
   }
 
@@ -186,7 +177,6 @@ export class EditBox extends Component {
     placeholder.node.active = !this._close && this._text === '';
     for (const label of [text, placeholder]) {
       label.fontSize = this._fontSize;
-      label.lineHeight = this._lineHeight;
       label.node.anchorX = ANCHORS[this._align];
       label.node.x = (ANCHORS[this._align] - 0.5) * this._window!.width;
     }

@@ -98,32 +98,11 @@ export class ScrollView extends Component {
     return { x: this._x.at, y: this._y.at };
   }
 
-  /** How far the content can be moved in each direction. */
-  getMaxScrollOffset(): Vec2 {
-    this._measure();
-    return {
-      x: this.horizontal ? Math.abs(this._x.low) : 0,
-      y: this.vertical ? this._y.high : 0,
-    };
-  }
-
   /**
-   * Shows a part of the content: (0, 1) is its upper left corner, (1, 0) the lower right.
+   * Moves to a place as `getScrollOffset` gives it.
    * @param time seconds
    * @param slowing fast at first, then slower; else even
    */
-  scrollTo(relative: Vec2, time = 0, slowing = true): void {
-    this._measure();
-    const share = (value: number) => Math.min(1, Math.max(0, value));
-    this._glide(
-      this._x.low * share(relative.x),
-      this._y.high * share(1 - relative.y),
-      time,
-      slowing,
-    );
-  }
-
-  /** Moves to a place as `getScrollOffset` gives it. */
   scrollToOffset(offset: Vec2, time = 0, slowing = true): void {
     this._measure();
     this._glide(this._x.clamp(offset.x), this._y.clamp(offset.y), time, slowing);

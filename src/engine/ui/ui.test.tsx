@@ -96,7 +96,7 @@ test('a list starts at its top, follows the finger, rolls on, and springs back f
   expect(view.getScrollOffset().y).toBeGreaterThan(dragged + 50);
   expect(view.isScrolling).toBe(false);
   expect(moves).toBeGreaterThan(20);
-  view.scrollTo({ x: 0, y: 1 });
+  view.scrollToOffset({ x: 0, y: 0 });
   drag([500, 400], [500, 200]);
   expect(view.getScrollOffset().y).toBeLessThan(-20);
   lift(500, 200);
@@ -137,7 +137,7 @@ test('a list goes on under the finger when its row is thrown away', () => {
 
 test('code and wheel scroll to a place, and a content that fits or shrinks lies at the top', () => {
   const { view, content } = makeList();
-  view.scrollTo({ x: 1, y: 0 }, 0.3);
+  view.scrollToOffset({ x: 0, y: 700 }, 0.3);
   frames(9);
   expect(view.getScrollOffset().y).toBeGreaterThan(350);
   frames(12);
@@ -151,7 +151,6 @@ test('code and wheel scroll to a place, and a content that fits or shrinks lies 
   content.height = -10;
   frames(1);
   expect(view.getScrollOffset().y).toBe(0);
-  expect(view.getMaxScrollOffset()).toEqual({ x: 0, y: 0 });
   const page = view.node.addChild(new Node('page'));
   page.setContentSize(200, 300);
   page.y = -150;

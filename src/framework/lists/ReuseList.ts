@@ -26,7 +26,9 @@ export class ReuseList<T = unknown> extends Node {
   private _creator: (cell: ReuseCell<T>) => void = () => {};
   private _setter: (cell: ReuseCell<T>, data: T) => void = () => {};
   bElasticEnabled = true;
+  /** Whether cells are cut off at the list's edge. */
   bClippingEnabled = true;
+  /** Shows where the list lies. */
   bDebugLineEnabled = false;
   private _touchScroll = true;
   private _spare: ReuseCell<T>[] = [];
@@ -59,18 +61,6 @@ export class ReuseList<T = unknown> extends Node {
   setElasticEnabled(enabled: boolean): this {
     this.bElasticEnabled = enabled;
     if (this._scrollView) this._scrollView.elastic = enabled;
-    return this;
-  }
-
-  /** Whether cells are cut off at the list's edge. */
-  setClippingEnabled(enabled: boolean): this {
-    this.bClippingEnabled = enabled;
-    return this;
-  }
-
-  /** Shows where the list lies. */
-  setDebugLineEnabled(enabled: boolean): this {
-    this.bDebugLineEnabled = enabled;
     return this;
   }
 

@@ -43,11 +43,6 @@ export class Draggable extends Component {
   /** Gives back its weight and its order. */
   private _putDown: (() => void) | null = null;
 
-  /** A finger is on it, whether it has moved or not. */
-  get isTouched(): boolean {
-    return this._finger !== null;
-  }
-
   get isCarried(): boolean {
     return this._bCarried;
   }

@@ -19,10 +19,6 @@ export class FireDrill extends Component {
 
   private _bLit = false;
 
-  get bLit(): boolean {
-    return this._bLit;
-  }
-
   override onLoad(): void {
     const { node } = this;
     onRub(node, () => this._light(), { addsUp: true, onStroke: (count) => this._twirl(count) });

@@ -17,7 +17,6 @@ const SPRING_SOUND = 141;
 
 /** 飞向外太空. The spring is far too strong. From under the level's label it sends him over the wall instead. */
 export class map062 extends HudLevel {
-  nodeRocket = bind();
   nodeSpring = bind();
   nodeYard = bind();
 
