@@ -43,6 +43,7 @@ import { mgrGame } from '@/level/mgrGame';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { BEYOND_TOWER, DECK, Feeder, STAGE_X, START_X, SUMMIT } from './Feeder';
+import { FLOOR_WIDTH } from './floors';
 import { PadLocks } from './PadLocks';
 
 /** Pixels: from the stage at which the show starts, and below the platform at which he has fallen off. */
@@ -149,8 +150,9 @@ export class map143 extends mapBase {
   private _land(floor: Node): void {
     const { nodeRole: hero } = this;
     this.nodePlatform.deliver(this.nodeLayer);
-    // Who jumps early has only caught its edge. He steps in, but never off the tower.
+    // Who jumps early has only caught its edge, which carries him at once. He steps in, but never off the tower.
     const x = Math.max(hero.x, Math.min(floor.x - FOOTING, BEYOND_TOWER - 20));
+    hero.x = Math.min(x, Math.max(hero.x, floor.x - FLOOR_WIDTH / 2));
     hero.runAction(tweenTo(0.1, { x }));
     this.labelProgrem.rollTo(this.labelProgrem.value - 1, 0.1);
     mgrSound.play(SOUND.floor);

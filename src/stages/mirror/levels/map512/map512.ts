@@ -67,6 +67,6 @@ export class map512 extends HudLevel {
   onMsgGamePauseEnd(): void {
     if (this._bInGq) return;
     wobble(this.spriteStop);
-    cutScene(this, say(this.nodeRole, SAYS.paused, { hold: 2.5 }));
+    cutScene(this, say(this.nodeRole, SAYS.paused, { hold: 2.5, passing: true }));
   }
 }
