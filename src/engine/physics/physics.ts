@@ -30,7 +30,6 @@ class Physics implements FrameSystem {
     boxes: false,
   };
   /** @internal */
-  /** @internal */
   world!: World;
 
   private _contacts = new Contacts();
