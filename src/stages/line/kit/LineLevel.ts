@@ -31,7 +31,7 @@ import {
 import { HeroFate } from '@/level/kit/actors/HeroFate';
 import { showTipBelow } from '@/level/showLevelTip';
 import type { vGameLineScene } from '../scene/vGameLineScene';
-import { bodyOf, flatten } from './bodies';
+import { bodyOf, flatten, holdStill } from './bodies';
 import { PhysicLine } from './PhysicLine';
 import { rested, standstill } from './standstill';
 
@@ -91,6 +91,8 @@ export class LineLevel extends mapBase<vGameLineScene> {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    // A loss counts as decided, whoever has sent it.
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.dead]]: () => (this._bDead = true) });
     this.init();
     this.tintCountdown(this.bHoldsOut ? 'winning' : 'losing');
     if (!this.taunt || !this.context.gameSceneRef.context.bFail) return;
@@ -143,8 +145,15 @@ export class LineLevel extends mapBase<vGameLineScene> {
     cutScene(
       this,
       until(() => this.isDown || stands() || app.time > latest),
-      call(() => this._bEnd || this.sendMsg(GameMsgStrs[GameMsgIds.dead])),
+      call(() => this._bEnd || this._runOut(app.time > latest)),
     );
+  }
+
+  /** Nobody arrives any more. Who was still on his way hears why. */
+  private _runOut(bOnHisWay: boolean): void {
+    if (!this.isDown) holdStill(...this.travellers);
+    if (bOnHisWay) remark(this.nodeRole, '时间到！');
+    this.sendMsg(GameMsgStrs[GameMsgIds.dead]);
   }
 
   /** Who has to arrive somewhere. */

@@ -17,6 +17,7 @@ import {
 } from '@/framework';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { showTipBelow } from '@/level/showLevelTip';
 import { passTry, somethingAnswers } from '@/level/touch/AnswersTry';
 import { mgrRole } from '@/player/outfit/mgrRole';
 import { partOf } from '@/player/outfit/parts';
@@ -30,6 +31,10 @@ const LINE_WIDTH = 10;
 const STEP = 10;
 /** Pixels from which ink is a line, not a dot that happens to drop by. A quick flick has only two points. */
 const A_LINE = 20;
+/** Pixels in the ground at which a stroke still begins on it, as it does for whoever begins on the grass. */
+const GRASS = 16;
+/** Share of the finger's way below which ink is a mere stub: the rest was drawn into something. */
+const STUB = 0.15;
 const DENSITY = 25;
 const FRICTION = 1;
 
@@ -104,20 +109,26 @@ export class PhysicLine extends ComponentBase {
       this.beginDraw(at);
     } else if (this._finger !== null) {
       // Who taps a thing means that, and leaves no dot on it.
-      if (this.bCrumb && event.isClick() && somethingAnswers(event.getLocation()))
-        this.clearPoint();
-      this._follow(event.name, at);
+      const bOnThing = () => somethingAnswers(event.getLocation()) || isSolid(at);
+      if (this.bCrumb && event.isClick() && bOnThing()) this.clearPoint();
+      this._follow(event, at);
     }
     // No dot was made there, so the finger meant the thing.
     if (this._points.length === 0) passTry(event);
   }
 
-  private _follow(touch: EventTouchEx['name'], at: Vec2): void {
+  private _follow(event: EventTouchEx, at: Vec2): void {
     const touchDownRect = Tools.calcNodeBoundingBoxToWorld(this.node);
-    if (touch === 'moved') this.moveDraw(nearestIn(touchDownRect, at));
-    if (touch === 'moved' && touchDownRect.contains(at)) return;
+    if (event.name === 'moved') this.moveDraw(nearestIn(touchDownRect, at));
+    if (event.name === 'moved' && touchDownRect.contains(at)) return;
     this._finger = null;
-    if (touch !== 'cancelled') this.endDraw();
+    if (event.name === 'cancelled') return;
+    const way = Tools.pDistance(event.getStartLocation(), event.getLocation());
+    if (!event.isInClickRange() && lengthOf(this._points) < STUB * way) {
+      this.clearPoint();
+      showTipBelow('笔被挡住了，换个地方起笔');
+    }
+    this.endDraw();
   }
 
   /** @param at a world point, as for `moveDraw` */
@@ -125,7 +136,8 @@ export class PhysicLine extends ComponentBase {
     const { width, height } = this.node;
     this.spritePen?.node.setContentSize(width + LINE_WIDTH, height + LINE_WIDTH);
     this.clearPoint();
-    this.moveDraw(at);
+    for (let up = 0; up <= GRASS && this._points.length === 0; up += 4)
+      this.moveDraw({ x: at.x, y: at.y + up });
   }
 
   /**
@@ -138,7 +150,7 @@ export class PhysicLine extends ComponentBase {
     if (last && Tools.pDistance(last, point) < STEP) return;
     const bFree = last
       ? physics.rayCast(this.node.convertToWorldSpaceAR(last), at).every(letsPenPass)
-      : physics.testPoint(at).every((collider) => collider.sensor);
+      : !isSolid(at);
     if (bFree) this.addPoint(point);
   }
 
@@ -186,6 +198,8 @@ export class PhysicLine extends ComponentBase {
     }
   }
 }
+
+const isSolid = (at: Vec2) => physics.testPoint(at).some(({ sensor }) => !sensor);
 
 const letsPenPass = ({ node }: { node: Node }) => node.getComponent(LetPenPass) !== null;
 
