@@ -4,7 +4,7 @@ import { mgrTip } from '@/shell/tips/mgrTip';
 /** Height of a text on the ground, where it covers nobody and nothing that he carries. */
 export const UNDERFOOT = -205;
 /** Along the lower edge, on the ground, where no pads are: from there it rises so far. */
-const LOWER_EDGE = { y: -264, rise: 8 };
+const LOWER_EDGE = { y: -252, rise: 8 };
 
 /** A floating text in a level. It rises from the middle of the screen, or `y` above: the usual place is the title's. */
 export function showLevelTip(text: string, y = 0): void {

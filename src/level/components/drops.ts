@@ -3,11 +3,14 @@ import { type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { puff } from '../motion/puff';
 import { wobble } from '../motion/wobble';
+import { TRIED } from '../touch/AnswersTry';
 
 interface Drop {
   readonly node: Node;
   /** Counted from the middle of the screen. */
   readonly limitHeight: number;
+  /** It answers nothing but its fall. */
+  readonly bOnlyFall?: boolean;
 }
 
 /** Tells whether the player has let the thing go high enough. Until he lets go it is in his hand. */
@@ -24,6 +27,7 @@ export function watchDrops(drop: Drop, tell: (isHigh: boolean) => void): void {
     if (Math.hypot(x - before.x, y - before.y) < 1) wobble(drop.node);
     const place = mgrDirector.getRoot().convertToNodeSpaceAR(drop.node.worldPosition);
     if (place.y >= drop.limitHeight) tell(true);
+    else if (!drop.bOnlyFall) drop.node.emit(TRIED);
   };
   registerTouchHandler(drop.node, watch, drop);
 }

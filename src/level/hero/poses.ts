@@ -13,7 +13,7 @@ export const POSES = {
   /** On stilts. */
   caigaoqiao: withBoth('caigaoqiao'),
   /** With his arm stretched out, as for a gun. */
-  qiang: withBoth('qiang'),
+  qiang: { ...withBoth('qiang'), jump01: 'qiang_jump', jump02: 'qiang_jump' },
   /** With a bow. */
   gong: { idle: 'gong_idle' },
 } satisfies Record<string, Pose>;

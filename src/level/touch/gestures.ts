@@ -66,14 +66,16 @@ export function onRub(
 ): void {
   let count = 0;
   let bDone = false;
+  let bMoved = false;
   const strokes = new SwingCounter();
   registerTouchHandler(node, (event) => {
     const isStroke = strokes.onTouch(event);
+    bMoved = event.name !== 'began' && (bMoved || !event.isInClickRange());
     if (event.name === 'began' && again) bDone = false;
     if (bDone || (when && !when())) return;
     if (event.isClick() || event.isPull()) {
       if (!strokes.count) wobble(node);
-      if (strokes.count < 2) onMiss?.();
+      if (bMoved && strokes.count < 2) onMiss?.();
     }
     if (!isStroke) return;
     count = addsUp ? count + 1 : strokes.count;

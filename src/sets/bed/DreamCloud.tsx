@@ -1,5 +1,6 @@
 import { Mask, type PrefabChild, Sprite } from '@/engine';
 import { Lively } from '@/level/motion';
+import { AnswersTry } from '@/level/touch/AnswersTry';
 import { Dream } from './Dream';
 
 /** Where the bed stands under a `DreamCloud`. */
@@ -25,7 +26,8 @@ export const DreamCloud = ({ children }: { children: PrefabChild }) => (
     <Dream />
     <Puff name="CC_nodeCloudSmall" x={DREAMER_X - 20} y={40} scale={0.55} />
     <Puff name="CC_nodeCloudMiddle" x={DREAMER_X + 42} y={84} scale={1} />
-    <node name="CC_nodeCloudBig" x={30} y={56} scale={0}>
+    <node name="CC_nodeCloudBig" x={30} y={56} width={670} height={300} scale={0}>
+      <AnswersTry />
       <node width={DREAM.width} height={DREAM.height}>
         <Mask type="rect" />
         {children}

@@ -19,7 +19,7 @@ export function rubLamp(lamp: Node, isInside: () => boolean, onCalled: () => voi
     wobble(lamp);
     smoke(lamp, count);
   };
-  const onMiss = () => remark(lamp, '两边都\n痒着呢……');
+  const onMiss = () => remark(lamp, '从中间擦起，\n两边都痒！');
   onRub(lamp, call, { again: true, when: isInside, onStroke, onMiss });
 }
 

@@ -92,6 +92,7 @@ export class HeroFate extends ComponentBase {
     const way = quadOut(Math.min(1, this._inside / this._way));
     const { x, y } = door.worldPosition;
     const above = node.anchorY * node.height;
+    node.angle = door.angle;
     node.worldPosition = {
       x: from.x + (x - from.x) * way,
       y: from.y + (y + above - from.y) * way,
