@@ -1,5 +1,5 @@
 // npm run look <views or stages …> -- [--play] [--sheet] [--shapes | --size 1024x576] [--moments 4] [--seed 1]
-//                                     [--context '{"shopId":3}'] [--wait 2.5]
+//                                     [--context '{"partId":10005}'] [--wait 2.5]
 // Saves pictures of views and stages. With --play: the opening, moments of the win, its end, and each loss.
 // --shapes takes 16:9, 4:3 and a wide phone. --sheet puts the pictures of a level, or several openings, into one.
 import { mkdirSync, writeFileSync } from 'node:fs';

@@ -65,6 +65,6 @@ function doorOf(stageType: StageType, stageId: number): string {
   const { bPass, bUnlock } = manager.getStageInfo(stageId);
   const world = stageType === StageType.mirror ? 'mirrorStage' : 'stage';
   if (!bUnlock) return `2d/ui/choose/${world}Locked`;
-  if (stageId === manager.getCurStageId()) return '2d/ui/choose/stageNow';
-  return `2d/ui/choose/${world}${bPass ? 'Done' : ''}`;
+  const look = stageId === manager.getCurStageId() ? 'stageNow' : world;
+  return `2d/ui/choose/${look}${bPass ? 'Done' : ''}`;
 }

@@ -121,7 +121,7 @@ export const map132 = (
     <ProgressPanel />
     <Darkness name="CC_nodeBg" depth={255} />
     <ActionButton text="互动" />
-    <ActionButton name="CC_buttonJiDa" icon="kick" text="击打" />
+    <ActionButton name="CC_buttonJiDa" icon="2d/game/common/iconBat" text="击打" />
     <LastWord
       line={'你来办公，\n我算加班吗？'}
       by={ref('CC_nodeMaTong')}

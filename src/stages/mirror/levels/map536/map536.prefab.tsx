@@ -84,7 +84,7 @@ export const map536 = (
       <Find name="CC_nodeKeyBad1" picture="2d/map536/keyBit" width={42} height={22} />
       <Find name="CC_nodeKeyBad2" picture="2d/map536/keyRing" width={40} height={40} />
     </node>
-    <ActionButton name="CC_buttonShoot" icon="2d/map536/iconBat" text="挥棒" replacesJump />
+    <ActionButton name="CC_buttonShoot" icon="2d/game/common/iconBat" text="挥棒" replacesJump />
     <RoundTrip />
     <CardView above={120} width={760} />
   </MirrorLevel>
