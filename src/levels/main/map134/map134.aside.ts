@@ -84,7 +84,7 @@ export class Colleague extends Aside {
       play(flyer, 'idle'),
       on(hero, put({ x: stairs.x + 45 }), tweenTo(0.6, { y: GROUND_Y + 28 }).ease(backOut)),
       play(hero, 'dance'),
-      lastWord(flyer, '能分我一半吗？'),
+      lastWord(flyer, '分我一半？'),
     ];
   }
 }

@@ -95,7 +95,7 @@ const Office = () => (
     </Heavy>
 
     <Title text="下班回家别淋雨" x={rightOffice} y={185} />
-    <Plate text="←杂物间" x={586} y={GROUND_Y + 168} />
+    <Plate text="←杂物间" x={715} y={GROUND_Y + 300} />
     <Furniture kind="cabinet" x={690} />
     <Picture name="forecast" path="2d/map134/forecast" x={1018} y={66}>
       <node y={-33}>
