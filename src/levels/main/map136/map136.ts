@@ -93,7 +93,10 @@ export class map136 extends mapBase {
     const lever = event.getStartLocation().x - shelf.worldPosition.x;
     const isStuck = Math.abs(lever) <= TILT.deadZone;
     if (event.isClick()) this._release();
-    else if (event.isPull() && isStuck) wobble(shelf);
+    else if (event.isPull() && isStuck) {
+      wobble(shelf);
+      remark(this.nodeRole, '球被夹子夹住了！');
+    }
     if (event.name !== 'moved' || isStuck) return;
     const angle = shelf.angle + Math.sign(lever) * event.getDeltaY();
     shelf.angle = Tools.clampf(angle, -TILT.most, TILT.most);
