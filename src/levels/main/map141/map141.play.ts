@@ -1,20 +1,26 @@
 import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play } from '@/play/play';
 
-async function dropAppleOn({ drag, placeOf, wait }: LevelPlayer, who: string) {
-  await drag('apple', { x: placeOf(who).x, y: 90 });
-  await wait(1.3);
+const onTree = ({ find }: LevelPlayer, apple = 'apple') =>
+  find('CC_nodeApples').getChildByName(apple)!;
+
+async function dropAppleOn(player: LevelPlayer, who: string) {
+  await player.drag(onTree(player), { x: player.placeOf(who).x, y: 90 });
+  await player.wait(1.3);
 }
 
-async function feed({ drag, find, wait }: LevelPlayer, who: string, apple = 'apple') {
-  await drag(find('CC_nodeApples').getChildByName(apple)!, who);
-  await wait(1.6);
+async function feed(player: LevelPlayer, who: string, apple?: string) {
+  await player.drag(onTree(player, apple), who);
+  await player.wait(1.6);
 }
 
 async function giveHerTheBow({ drag, wait }: LevelPlayer) {
   await drag('CC_nodeGongJian', 'CC_nodeGirlRole');
   await wait(3.5);
 }
+
+const takeTheBow = ({ walk, level }: LevelPlayer) =>
+  walk('right', () => level.controls.isLocked('right'));
 
 export const win: Play = async (player) => {
   await dropAppleOn(player, 'CC_nodeRole');
@@ -29,10 +35,16 @@ export const winAsAFatEgg: Play = async (player) => {
   await giveHerTheBow(player);
 };
 
-export const loseByThreeArrows: Play = async ({ walk, level, act, wait }) => {
-  await walk('right', () => level.controls.isLocked('right'));
-  for (let i = 0; i < 3; i++) await act();
-  await wait(10);
+export const loseByThreeArrows: Play = async (player) => {
+  await takeTheBow(player);
+  for (let i = 0; i < 3; i++) await player.act();
+  await player.wait(10);
+};
+
+export const strandWithTheBow: Play = async (player) => {
+  await takeTheBow(player);
+  await player.wait(0.5);
+  await dropAppleOn(player, 'CC_nodeRole');
 };
 
 export const loseBareHeaded: Play = giveHerTheBow;

@@ -136,8 +136,13 @@ export class map141 extends mapBase {
   onMsgGameMap3(touch?: TriggerPayload): void {
     const [apple, who] = [touch?.selfCollider?.node, touch?.otherCollider?.node];
     if (!apple || !who || this._crowns.has(who)) return;
-    const bCatches = who === this.nodeGirlRole || (who === this.nodeRole && !this._bHasBow);
-    if (!bCatches || apple.getComponent(RigidBody)!.linearVelocity.y > -FALLING) return;
+    const { nodeRole: hero, nodeGirlRole: girl } = this;
+    const bFalls = apple.getComponent(RigidBody)!.linearVelocity.y <= -FALLING;
+    if (!bFalls || (who !== hero && who !== girl)) return;
+    if (who === hero && this._bHasBow) {
+      if (!this._bEnd) remark(hero, startOver('拿着弓，顶不住苹果……\n重来吧'), 2);
+      return;
+    }
     this._crowns.set(who, apple);
     cutScene(this, perch(apple, who));
   }
