@@ -27,6 +27,7 @@ import {
   knockDown,
   lose,
   overlaps,
+  remark,
   setBodily,
   sound,
   vanish,
@@ -155,6 +156,8 @@ export class map153 extends mapBase {
   }
 
   private _land(ground: Node): void {
+    if (this._mayFight && overlaps(this.nodeRole, this.nodeTGDui))
+      remark(this.nodeRole, '自己跳，站不住！\n把我放到顶上！');
     const bHard = this._role.velocity.y < -POUND_SPEED;
     if (ground.name !== 'groud' || !bHard || !this._armor._bHasJia) return;
     mgrSound.play(SOUND.pound);
