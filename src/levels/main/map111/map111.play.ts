@@ -16,9 +16,10 @@ async function sweepTheRoom(player: LevelPlayer) {
   await sweep(player, 5);
 }
 
+/** The bucket is let go above the furball's head, from where one pours. */
 export const win: Play = async (player) => {
   await sweepTheRoom(player);
-  await player.drag('CC_nodeTong', 'CC_nodeRoleMonster');
+  await player.drag('CC_nodeTong', { x: player.placeOf('CC_nodeRoleMonster').x, y: 100 });
   await player.wait(3);
 };
 

@@ -27,6 +27,8 @@ const END = 800;
 const MONSTER_X = 690;
 /** Where each piece of rubbish lies: under the sofa, two in the open, under the furball, and out of the box. */
 const RUBBISH_X = [-52, -185, 328, MONSTER_X, 555];
+/** Pixels above the furball's feet up to which a bucket let go is meant for him. */
+const POURED_FROM = 290;
 const GRIME = color('#b9a27a');
 
 const Stink = (at: { x?: number; y: number }) => (
@@ -57,7 +59,14 @@ const Mop = ({ x }: { x: number }) => (
 );
 
 const Monster = () => (
-  <node name="CC_nodeRoleMonster" x={MONSTER_X} y={GROUND_Y} width={90} height={96} anchorY={0}>
+  <node
+    name="CC_nodeRoleMonster"
+    x={MONSTER_X}
+    y={GROUND_Y}
+    width={90}
+    height={POURED_FROM}
+    anchorY={0}
+  >
     <Figure
       name="CC_nodeRoleMonsterSpine2"
       who="monster"
@@ -83,7 +92,7 @@ const Monster = () => (
     >
       <Skeleton path="skeleton/monster" animation="idle" />
       <AnswersTry />
-      <Retort line="我三年没洗澡啦" by={ref('CC_nodeRoleMonster')} />
+      <Retort line="我三年没洗澡啦" />
       <Picture path="2d/map111/mud" y={48}>
         <OnBone bone="hang01" />
       </Picture>

@@ -182,7 +182,7 @@ export class map111 extends mapBase {
       delay(2),
       call(() => this._rinseMud()),
       appear(this.nodeRoleMonsterSpine2),
-      meanwhile(say(this.nodeRoleMonster, '原来我是紫色的！')),
+      meanwhile(say(this.nodeRoleMonsterSpine2, '原来我是紫色的！')),
       this._score(WORTH.wash),
       meanwhile(on(dirty, fadeOut(0.5), hide())),
       on(water, fadeOut(0.5), hide()),
