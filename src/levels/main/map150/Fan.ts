@@ -59,21 +59,25 @@ export class Fan extends Component {
 
   private _offer(): void {
     const { node } = this;
+    const hint = () => remark(levelOf(node).nodeRole, '扇叶有点松，可经不起摔', 2);
     this.isStanding = true;
     this._drag = dragAndDrop(node, {
       when: () => node.parent !== this.underwater,
       threshold: 6,
       bounds: { ...WITHIN_REACH, bottom: FLOOR },
       miss: 'stay',
-      onTap: () => remark(levelOf(node).nodeRole, '扇叶有点松，可经不起摔', 2),
+      onTap: hint,
       onStart: () => {
         this.isStanding = false;
         node.stopAllActions();
       },
       onMiss: () => {
         const bBreaks = node.y > FRAGILE;
-        const landed = () => (bBreaks ? this._smash() : (this.isStanding = true));
-        drop(node, this.underwater, landed);
+        drop(node, this.underwater, () => {
+          if (bBreaks) return this._smash();
+          this.isStanding = true;
+          hint();
+        });
       },
     });
   }

@@ -59,7 +59,7 @@ export const map150 = (
     <Plant kind="tree" x={RIVER.to + 300} />
     <ExitDoor x={RIVER.to + 160} />
     <Prop picture="2d/map150/stall" x={STALL.x}>
-      <Retort line={'这是奖品，\n不能白拿'} by={ref('CC_nodeRole')} />
+      <Retort line={'奖品要靠转盘，\n不能白拿'} by={ref('CC_nodeRole')} />
     </Prop>
     <node name="CC_nodeItems" x={STALL.x} y={STALL.counter}>
       <FanPicture name="CC_nodeFanItem" x={-38} scale={0.75} />

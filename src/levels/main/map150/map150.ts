@@ -147,7 +147,7 @@ export class map150 extends mapBase {
     const { nodeWheelTriggerBox: block, nodeBoxAni: spring } = this;
     cutScene(this, hit(this.nodeWheelTrigger, { scale: 0.3 * ++this.count }));
     if (this.count < BUMPS) {
-      remark(this.nodeRole, '再顶就散架了！', 1, BESIDE);
+      remark(this.nodeRole, '连着顶会散架！', 1, BESIDE);
       return;
     }
     block.removeComponent(GameBodyMsgBottom);
