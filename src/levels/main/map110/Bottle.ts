@@ -38,7 +38,7 @@ export class Bottle extends Component {
     this._strokes.onTouch(event);
     if (this._bOnSale || this.isShaken) return;
     this._swings = this._strokes.count;
-    if (event.name === 'ended' && !this.isShaken) remark(this.node, '一个泡也没有……');
+    if (event.name === 'ended' && !this.isShaken) remark(this.node, '一个泡也没有……\n竖着摇不算！');
     if (!this.isShaken) return;
     animate(this.node, 'idle02');
     this.onShaken();
