@@ -6,6 +6,12 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 export const RAIL = { left: -170, right: -120, near: -140 };
 const SWITCH_SOUND = 190;
 
+/** Whoever sees the chain pulls at it. */
+const isDownward = (event: EventTouchEx): boolean => {
+  const [from, to] = [event.getStartLocation(), event.getLocation()];
+  return from.y - to.y > Math.abs(to.x - from.x);
+};
+
 /** A tap switches it. The nearer it is pushed to the television, the darker are the shadows that it casts. */
 export class Lamp extends Component {
   shadows: Node[] = [];
@@ -23,7 +29,7 @@ export class Lamp extends Component {
     const { node } = this;
     if (event.name === 'moved') {
       node.x = Tools.clampf(node.x + event.getDeltaX(), RAIL.left, RAIL.right);
-    } else if (event.isClick()) {
+    } else if (event.isClick() || (event.isPull() && isDownward(event))) {
       mgrSound.play(SWITCH_SOUND);
       this._bLightOpen = !this._bLightOpen;
       node.find('CC_nodeLightOpen')!.active = this._bLightOpen;

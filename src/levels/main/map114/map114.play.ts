@@ -22,9 +22,7 @@ async function reachThirdMove(player: LevelPlayer) {
   await asked(player);
 }
 
-export const win: Play = async (player) => {
-  await reachThirdMove(player);
-  await player.tap('CC_nodeLight');
+async function danceTheShadowsMove(player: LevelPlayer) {
   await player.drag('CC_nodeLight', { x: -60, y: 0 });
   await player.drag('CC_nodeNpc1Shadow', { x: -300, y: 0 });
   await player.wait(1);
@@ -32,6 +30,19 @@ export const win: Play = async (player) => {
   await player.wait(0.5);
   await dance(player, 3);
   await player.wait(7);
+}
+
+export const win: Play = async (player) => {
+  await reachThirdMove(player);
+  await player.tap('CC_nodeLight');
+  await danceTheShadowsMove(player);
+};
+
+export const winByThePullChain: Play = async (player) => {
+  await reachThirdMove(player);
+  const { x, y } = player.placeOf('CC_nodeLight');
+  await player.drag('CC_nodeLight', { x, y: y - 50 });
+  await danceTheShadowsMove(player);
 };
 
 export const loseByAWrongMove: Play = async (player) => {
