@@ -1,5 +1,15 @@
 import { type Action, Component, call, jumpTo, type Node, on, seq, tweenTo } from '@/engine';
-import { animate, appear, cutScene, figureOf, GROUND_Y, hit, sound, vanish } from '@/level/kit';
+import {
+  animate,
+  appear,
+  cutScene,
+  figureOf,
+  GROUND_Y,
+  hit,
+  remark,
+  sound,
+  vanish,
+} from '@/level/kit';
 import { nextStep, type Step } from './nextStep';
 import type { Spot } from './Spot';
 
@@ -62,7 +72,10 @@ export class Dog extends Component {
     this.dogJump = false;
     if (!spot) this.onArrived();
     else if (isBlind && spot.hasXJ === 'Chi') this._beCaught(spot);
-    else this.gotoXianJing(to);
+    else {
+      if (isBlind && spot.building && !spot.hasXJ) remark(this.node, '汪！烟没散，\n不算数！');
+      this.gotoXianJing(to);
+    }
   }
 
   gotoXianJing(at: number): void {

@@ -27,7 +27,7 @@ const TRESPASS = -235;
 /** Seconds in which a prop settles: too many for a jump that has begun. */
 const SETTLING = { calm: 1, duringJump: 2 };
 /** Over the hero, where the dog never jumps. */
-const PAUSE_DIALOG = { x: -258, y: 122, scale: 0.75 };
+const PAUSE_DIALOG = { x: -258, y: 98, scale: 0.75 };
 const FLIGHT = { seconds: 1.5, spin: 1080, hero: { x: -600, y: 500 }, dog: { x: 800, y: 500 } };
 const BANG_SOUND = 250;
 
