@@ -96,7 +96,7 @@ const Hoe = () => (
 );
 
 const Torch = () => (
-  <node name="CC_nodeFire" x={TORCH_X} y={GROUND_Y} width={70} height={110} anchorY={0}>
+  <node name="CC_nodeFire" x={TORCH_X} y={GROUND_Y} width={70} height={135} anchorY={0}>
     <Flame y={50} scale={0.75} active={false} />
     <Picture name="torch" path="2d/map117/torch" y={-4} anchorY={0} />
     <LooseFire />
@@ -119,17 +119,17 @@ export const map117 = (
       <Sickle />
       <Hoe />
     </node>
-    <Figure name="CC_nodeNpc" who="neighbour" x={NEIGHBOUR_X} facesLeft />
-    <SpeechBubble x={NEIGHBOUR_X - 30} y={6} text="帮忙清理一下 杂草" after={0.6} side="right" />
     <Torch />
     <node x={TORCH_X} y={GROUND_Y + 54} angle={-28} scale={0.85}>
       <FireStick x={0} y={0} />
     </node>
+    <Figure name="CC_nodeNpc" who="neighbour" x={NEIGHBOUR_X} facesLeft />
+    <SpeechBubble x={NEIGHBOUR_X - 30} y={6} text="帮忙清理一下 杂草" after={0.6} side="right" />
     <Hero x={-430} />
     <node name="CC_nodeTempParent" />
     <ActionButton name="CC_buttonSickle" icon="2d/map117/iconSickle" text="割草" />
     <ActionButton name="CC_buttonHoe" icon="2d/map117/iconHoe" text="锄地" />
     <LastWord line={'等等……\n那是我的萝卜！'} by={ref('CC_nodeNpc')} how={{ toThe: 'left' }} />
-    <CardView above={100} width={680} />
+    <CardView at={ref('CC_nodeSoil3')} above={100} width={680} />
   </Level>
 );
