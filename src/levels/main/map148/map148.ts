@@ -254,6 +254,6 @@ export class map148 extends mapBase {
     const end = bTrapped
       ? [fallOnSpikes(this), this.onSpeak('月亮真圆啊'), win(1)]
       : [walkOff(this), onUFOGoIn(this), this.onSpeak('月亮不见了！', 'shafa_shengqi'), lose(2)];
-    cutScene(this, cutRope(this, this.nodeDaoZi), play(this.nodeRoleGirl, 'shafa_idle'), ...end);
+    cutScene(this, cutRope(this, this.nodeDaoZi), this.onSpeak('月亮出来啦！'), ...end);
   }
 }
