@@ -11,7 +11,7 @@ export const Coin = ({
   picture = '2d/game/common/coin',
   ...at
 }: NodeProps & { picture?: string }) => (
-  <node {...at} width={68} height={68} zIndex={2}>
+  <node zIndex={2} {...at} width={68} height={68}>
     <RigidBody type="kinematic" enabled={false} />
     <BoxCollider width={36} height={40} sensor tag={100} />
     <GameBodyMsg msgId={GameMsgIds.map3} />

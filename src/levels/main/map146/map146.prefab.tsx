@@ -29,6 +29,14 @@ export const map146 = (
     <Title text="填满存钱罐" y={215} />
     <Ground />
     <Tree x={TREE_X} />
+    <Coin
+      name="CC_nodeYuanBao"
+      picture="2d/map146/ingot"
+      x={TREE_X}
+      y={GROUND_Y + HOLLOW_Y}
+      zIndex={0}
+      active={false}
+    />
     <Sign name="CC_nodeSign" x={182}>
       <node y={73} color={INK}>
         <Label text="种瓜得瓜" fontSize={20} />
@@ -65,13 +73,6 @@ export const map146 = (
     <Coin name="CC_nodeQian1" active={false} />
     <Coin name="CC_nodeQian2" x={-130} y={LYING} />
     <Coin name="CC_nodeQian3" active={false} />
-    <Coin
-      name="CC_nodeYuanBao"
-      picture="2d/map146/ingot"
-      x={TREE_X}
-      y={GROUND_Y + HOLLOW_Y}
-      active={false}
-    />
     <LastWord line={'种瓜得瓜？\n我写保守了！'} by={ref('CC_nodeSign')} how={{ toThe: 'left' }} />
     <Itch />
   </Level>
