@@ -34,6 +34,7 @@ import {
   lockHero,
   lose,
   onTap,
+  overlaps,
   play,
   pose,
   remark,
@@ -112,9 +113,17 @@ export class map139 extends mapBase {
     this.gameEvent = 'girlGoMan';
     this._rolling.destroy();
     this.disableRoleMove();
+    let left = this.numCount;
     this._rubbing = dragAndDrop(this.nodeBeiZi, {
-      onStart: () => (this._side = null),
+      onStart: () => {
+        this._side = null;
+        left = this.numCount;
+      },
       onMove: () => this.onTouchBeiZi(),
+      onMiss: () => {
+        if (this.gameEvent !== 'tripped' || !overlaps(this.nodeBeiZi, girl)) return;
+        remark(hero, this.numCount < left ? '搓得还不够！' : '搓偏了！');
+      },
     });
     this._flight = cutScene(
       this,
