@@ -23,6 +23,8 @@ import {
 } from '@/level/kit';
 
 const NOON = { x: 188, y: 220 };
+/** Seconds in which it comes down there. */
+export const DESCENT = 3;
 /** Seconds that anybody bears it right over him. */
 const BEARABLE = 2;
 const HISS_SOUND = 311;
@@ -49,7 +51,7 @@ export class Sun extends Component {
     cutScene(
       this.node.parent!,
       appear(this.node),
-      on(this.node, jumpTo(3, NOON.x, NOON.y, 100)),
+      on(this.node, jumpTo(DESCENT, NOON.x, NOON.y, 100)),
       call(() => this._letDrag()),
       delay(1),
       call(heat),
