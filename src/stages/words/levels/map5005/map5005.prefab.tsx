@@ -70,7 +70,7 @@ const Yong = () => (
 export const map5005 = (
   <WordPage name="map5005" title="找到最远的东西">
     <Picture path="2d/map5005/scene" />
-    <Prop picture="2d/map5005/bucket" x={168} y={-238} />
+    <Prop picture="2d/map5005/bucket" x={168} y={-238} retort={'我是空的，\n水在井里'} />
     <Spot x={-280} y={20} width={230} height={100} says={'我？翻个身就到了！'} />
     <Figure name="CC_nodeRole" who="quibbet" x={-200} y={-214} scale={1.2}>
       <Retort line={'我算哪门子远？\n我就在这儿！'} />

@@ -16,7 +16,7 @@ export const map5007 = (
     <Word text="狼" x={X.wolf - 96} y={22} size={NAMES.size} />
 
     <node name="CC_nodeQiang" x={X.gun} y={FLOOR_Y} width={150} height={120} anchorY={0}>
-      <Drawing name="CC_nodeQiangProp" picture="2d/map5007/gun" y={76} />
+      <Drawing name="CC_nodeQiangProp" picture="2d/map5007/gun" y={76} says="我可是远程的！" />
     </node>
     <Drawing
       name="CC_nodeBullet"
@@ -28,9 +28,12 @@ export const map5007 = (
     <node name="CC_nodeBulletTarget" x={X.gun + 190} y={FLOOR_Y - 16} />
     <Prop picture="2d/map5007/bone" x={150} y={-254} />
     <Figure name="CC_nodeGou" who="dog" x={X.dog} y={FLOOR_Y} scale={1.5}>
+      <Retort line="我有腿，不用拖" how={{ below: true }} />
       <LastWord line={'猫哥……\n不对，虎哥！'} how={{ at: { x: 80, y: 0 }, toThe: 'right' }} />
     </Figure>
-    <Figure name="CC_nodeMao" who="cat" x={X.cat} y={FLOOR_Y} scale={1.4} />
+    <Figure name="CC_nodeMao" who="cat" x={X.cat} y={FLOOR_Y} scale={1.4}>
+      <Retort line="别拽，我自己会扑" how={{ below: true }} />
+    </Figure>
     <Figure name="CC_nodeLang" who="wolf" x={X.wolf} y={-180} facesLeft scale={1.7}>
       {/* His words keep clear of 王 and of the offer of a tip. */}
       <Speech side="right" cornered offset={{ x: -24, y: 250 }} />

@@ -9,7 +9,7 @@ import {
   rotateTo,
   seq,
 } from '@/engine';
-import { bind } from '@/framework';
+import { bind, registerTouchHandler } from '@/framework';
 import {
   appear,
   cutScene,
@@ -17,7 +17,7 @@ import {
   figureOf,
   hush,
   lose,
-  onTap,
+  passTry,
   playOnce,
   say,
   sound,
@@ -49,13 +49,18 @@ export class map5007 extends WordLevel {
   private _bGameEnd = false;
 
   protected init(): void {
-    onTap(this.nodeMaoArea, () => this.onTouchMao());
-    onTap(this.nodeGouArea, () => this.onTouchGou());
-    onTap(this.nodeQiangArea, () => this.onTouchQiang());
+    this._onSent(this.nodeMaoArea, () => this.onTouchMao());
+    this._onSent(this.nodeGouArea, () => this.onTouchGou());
+    this._onSent(this.nodeQiangArea, () => this.onTouchQiang());
     dragTile(this.nodeWordWang, {
       when: () => !this._bGameEnd,
       targets: [{ at: this.nodeMaoArea, onDrop: () => this.onTouchWordWang() }],
     });
+  }
+
+  /** Only a tap sends them; what is seen there answers a pull. */
+  private _onSent(area: Node, go: () => void): void {
+    registerTouchHandler(area, (event) => (event.isClick() ? go() : passTry(event)));
   }
 
   onTouchMao(): void {

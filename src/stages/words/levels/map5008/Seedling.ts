@@ -10,6 +10,7 @@ import {
   on,
   seq,
 } from '@/engine';
+import { TRIED } from '@/level/kit';
 import { dissolve } from '@/stages/words/kit';
 
 /** Seconds for which the shreds fly. */
@@ -18,6 +19,11 @@ const MEAL = 0.8;
 /** 苗: the leaves 艹 are its child "word1", and "word2" below them is 田, or with a root 甲. */
 export class Seedling extends Component {
   private _bHide = false;
+
+  /** Whoever pulls at what is still covered hears about its leaves. */
+  override onLoad(): void {
+    this.node.on(TRIED, () => this._leaves.active && this._leaves.emit(TRIED));
+  }
 
   get isBurnt(): boolean {
     return this._bHide;

@@ -24,6 +24,7 @@ import {
   onTapOrPull,
   overlaps,
   play,
+  remark,
   say,
   startOver,
   vanish,
@@ -96,7 +97,10 @@ export class map5008 extends WordLevel {
     const { nodeHuo: fire } = this;
     const locust = this._locustAt(fire);
     const harms: Action[] = [];
-    if (locust) harms.push(seq(delay(1), comeBack(locust)));
+    if (locust) {
+      const sigh = call(() => remark(this.nodeFarmer, '烧一只，来一只！'));
+      harms.push(seq(delay(1), comeBack(locust), sigh));
+    }
     if (this.nodeTian.some(({ node }) => overlaps(fire, node))) harms.push(this._burnFields());
     if (overlaps(fire, this.nodeNiaoArea)) harms.push(this._singeBird());
     if (!harms.length) return;
