@@ -19,7 +19,9 @@ const Runner = ({ k, y, time }: { k: number; y: number; time: number }) => (
   <node name={`CC_nodeMa${k}`} x={-260} y={y} width={270} height={86}>
     <Word name={`CC_nodeHeiMa${k}`} text="黑" x={-62.5} {...NAME} active={false} />
     <Word text="马" {...NAME} />
-    <Figure name="spine" who="horse" x={92} y={-54} scale={1.25} />
+    <Figure name="spine" who="horse" x={92} y={-54} scale={1.25}>
+      <Retort line={'我只管跑，\n不管晒'} how={{ at: { x: 70, y: 62 }, toThe: 'right' }} />
+    </Figure>
     <node name={`saddle${k}`} x={82} y={32} />
     <node name={`CC_nodeBox${k}`} x={30} y={-14} width={230} height={50} />
     <Horse
@@ -74,7 +76,6 @@ export const map5009 = (
       active={false}
     />
     <Egg />
-    <node name="card" x={454} y={-99} width={700} />
     <RiderLooksAround />
   </WordPage>
 );

@@ -21,6 +21,8 @@ const VERDICT = 5;
 /** Of the egg in the saddle, and of 黑 before 马. */
 const RIDER_SCALE = 0.7;
 const HEI_SCALE = 0.8;
+/** Pixels from the rider up to the middle of the card, whose ribbon would hide his last word. */
+const HEADROOM = 65;
 
 /** 如何赢得赛马比赛. Whichever horse he rides comes last, unless the 黑 of his suntan has made it a dark horse. */
 export class map5009 extends WordLevel {
@@ -45,6 +47,10 @@ export class map5009 extends WordLevel {
       onDrop: () => this.onTouchEgg(horse),
     }));
     this._eggDrag = dragTile(this.nodeEgg, { targets, miss: 'home' });
+  }
+
+  override get winView() {
+    return { at: this.nodeEgg, above: HEADROOM, width: 700 };
   }
 
   override update(dt: number): void {
