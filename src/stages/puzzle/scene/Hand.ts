@@ -86,6 +86,7 @@ export class Hand {
       this.itemBackPos(piece, event);
       return;
     }
+    if (this._stage.bCanRotate && event.isClick()) table.speak(piece, '拿出来才能转');
     table.pack(piece, room, () => {
       if (!this._rules(table, piece, 'nearby')) table.checkEnd();
     });
