@@ -9,6 +9,15 @@ export const win: Play = async (player) => {
   await player.wait(5);
 };
 
+/** The first throw hangs too high. The second one reaches down to the rim, and there is still time for it. */
+export const winAtTheSecondThrow: Play = async (player) => {
+  await pullThePlug(player);
+  await player.drag('CC_nodeNet', { x: 20, y: -90 });
+  await player.wait(1.3);
+  await player.drag('CC_nodeNet', { x: 20, y: -155 });
+  await player.wait(5);
+};
+
 /** Hook and net catch nobody, and the net doesn't stay over a drain that is shut. Pulled too late, it is empty. */
 export const winAfterEveryWrongWay: Play = async (player) => {
   const { act, drag, find, hold, letGo, until, wait } = player;

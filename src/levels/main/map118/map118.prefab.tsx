@@ -97,7 +97,7 @@ export const map118 = (
     </node>
     <node name="CC_nodeDong" {...DRAIN}>
       <Sprite path="2d/map118/drain" />
-      <node name="CC_nodeDongArea" y={16} width={24} height={10} />
+      <node name="CC_nodeDongArea" y={50} width={24} height={10} />
       <node name="CC_nodeWhirl" anchorY={0} active={false}>
         <Sprite path="2d/map118/whirl" />
         <Flicker every={0.12} />

@@ -106,9 +106,9 @@ export class map118 extends mapBase {
   private _baitHook(): void {
     const { nodeLine: line } = this;
     const when = () => !this._bWaterDown && !this.nodeNet._bUseNet;
-    const gold = this.nodeAllGold.children;
+    const solid = [...this.nodeAllGold.children, this.nodePaiPai1];
     line.bites = [
-      ...gold.map((at) => ({ at, when, onBite: () => this.playLineBack(at) })),
+      ...solid.map((at) => ({ at, when, onBite: () => this.playLineBack(at) })),
       ...this._divers.map((diver) => ({
         at: diver.node,
         when,
@@ -140,8 +140,8 @@ export class map118 extends mapBase {
       return;
     }
     net.playNetAction();
-    if (this._bWaterDown) return;
-    if (diver) diver.dodge(DODGE.net);
+    if (this._bWaterDown) remark(hero, '洞口没罩住！');
+    else if (diver) diver.dodge(DODGE.net);
     else remark(hero, isOverDrain ? '在这儿守着，\n谁会自己来呢？' : '捞了一网水……');
   }
 
