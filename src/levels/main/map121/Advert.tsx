@@ -1,6 +1,6 @@
 import { color, Label, type Node, ref, tweenTo } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { GROUND_Y, Picture, wobble } from '@/level/kit';
+import { GROUND_Y, Picture, remark, wobble } from '@/level/kit';
 import { INK } from '@/shell/kit/pieces';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
@@ -15,6 +15,7 @@ const TEAR_SOUND = 242;
 /** The board is pulled up off its posts. From then on it slides along the cable while it is held up there. */
 export class Advert extends ComponentBase {
   nodeLieKai: Node = null!;
+  nodeRole: Node = null!;
   /** Under the finger, at the top. */
   private isTop = false;
 
@@ -31,6 +32,7 @@ export class Advert extends ComponentBase {
     if (event.name === 'moved') this._pull(event);
     else if (!this.isLoose) wobble(this.node);
     else if (event.name !== 'began') {
+      if (!this.isTop && event.isPull()) remark(this.nodeRole, '钩子卡住了，\n往上托着推！');
       this.isTop = false;
       this.node.runAction(tweenTo(0.2, { y: CABLE.hangs }));
     }
@@ -57,7 +59,7 @@ export const AdPanel = () => (
     <Picture path="2d/map121/cable" y={CABLE.hangs + 68} />
     <Picture path="2d/map121/posts" x={HOME.x} y={GROUND_Y} anchorY={0} />
     <node name="CC_nodeAdPanel" {...HOME} width={180} height={100}>
-      <Advert nodeLieKai={ref('CC_nodeLieKai')} />
+      <Advert nodeLieKai={ref('CC_nodeLieKai')} nodeRole={ref('CC_nodeRole')} />
       <Picture name="CC_nodeLieKai" path="2d/map121/tear" y={-58} active={false} />
       <Picture path="2d/map121/advert" y={12} />
       <node x={29} y={18} color={INK}>
