@@ -14,7 +14,7 @@ import {
   scaleTo,
   seq,
 } from '@/engine';
-import { bind, Tools } from '@/framework';
+import { bind, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import {
@@ -31,6 +31,7 @@ import {
   play,
   playOnce,
   pose,
+  remark,
   say,
   setBodily,
   sound,
@@ -89,6 +90,10 @@ export class map122 extends mapBase {
     this.controls.onFirstMove(() => this.playQiaoMen());
     onTap(this.nodeKaiGuan, () => this._bIsGoin || lamp.onTouchKaiGuan());
     onTap(this.nodeBulb.node, () => this._bIsGoin || lamp.onTouchBulb(() => this._onSocketEmpty()));
+    registerTouchHandler(this.nodeBulb.node, (event) => {
+      if (event.isPull() && !this._bIsGoin)
+        remark(this.nodeRole, '拔不下来，倒是一碰就晃……', 1.4, { below: true });
+    });
   }
 
   playQiaoMen(): void {
