@@ -37,10 +37,20 @@ export class Hood extends Component {
     return this.node.parent!;
   }
 
+  /** What it hangs above. */
+  private get _seat(): Seat | undefined {
+    return this._seats.find(({ at, reach }) => Math.abs(at.x - this._stand.x) < reach);
+  }
+
   /** From now on it can be pushed along its rail, and pulled down over these seats. */
   loosen(seats: Seat[]): void {
     this._seats = seats;
     registerTouchHandler(this.node, this.onTouchnodeDengZhao, this);
+  }
+
+  /** Somebody has sat down, maybe right under it. */
+  tryCover(): void {
+    if (this.node.height === LENGTH.most) this._seat?.onCovered();
   }
 
   override lateUpdate(): void {
@@ -73,10 +83,10 @@ export class Hood extends Component {
     const [from, at] = [event.getStartLocation(), event.getLocation()];
     if (Math.abs(at.x - from.x) > DECIDES) return 'sideways';
     if (Math.abs(at.y - from.y) <= DECIDES) return null;
-    const seat = this._seats.find(({ at, reach }) => Math.abs(at.x - this._stand.x) < reach);
+    const seat = this._seat ?? null;
     if (!seat && !this._bRefused) wobble(this.node);
     this._bRefused = !seat;
-    return seat ?? null;
+    return seat;
   }
 
   private _settle(): void {

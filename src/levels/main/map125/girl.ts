@@ -1,6 +1,7 @@
 import { type Action, call, delay, fadeIn, jumpTo, meanwhile, type Node, on, seq } from '@/engine';
 import type { GameDoor } from '@/level/components/GameDoor';
 import { face, fight, GROUND_Y, knockDown, play, playOnce, say, walkTo } from '@/level/kit';
+import type { Hood } from './Hood';
 
 /** The y at which she sits. */
 const SEAT = GROUND_Y + 35;
@@ -10,12 +11,13 @@ interface Cast {
   nodeGirl: Node;
   nodeSofa: Node;
   nodeRole: Node;
+  nodeDengZhao: Hood;
 }
 
 const hop = (girl: Node, sofa: Node, y: number) => on(girl, jumpTo(0.2, sofa.x, y, 20));
 
 /** She lays down the law, and sits. */
-const takeSeat = ({ nodeGirl: girl, nodeSofa: sofa, girlSpeakText: words }: Cast): Action =>
+const takeSeat = ({ nodeGirl: girl, nodeSofa: sofa, girlSpeakText: words, nodeDengZhao }: Cast) =>
   seq(
     face(girl, 'right'),
     delay(0.5),
@@ -26,6 +28,7 @@ const takeSeat = ({ nodeGirl: girl, nodeSofa: sofa, girlSpeakText: words }: Cast
     delay(1),
     play(girl, 'shafa_idle'),
     hop(girl, sofa, SEAT),
+    call(() => nodeDengZhao.tryCover()),
   );
 
 export const comeIn = (cast: Cast, door: GameDoor): Action[] => [

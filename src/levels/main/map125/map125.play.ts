@@ -34,6 +34,14 @@ export const win: Play = async (player) => {
   await player.walk('right');
 };
 
+/** The hood hangs over the sofa before she gets there, and she sits down under it. */
+export const winBeforeSheSits: Play = async (player) => {
+  await breakBulb(player);
+  await pullHoodOver(player, 'CC_nodeSofa');
+  await heIsFree(player);
+  await player.walk('right');
+};
+
 /** He is caught at the door, has his hair cut and then permed, all in vain. */
 export const winAfterAllElse: Play = async (player) => {
   await heIsFree(player);

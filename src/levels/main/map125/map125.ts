@@ -10,7 +10,7 @@ import {
   Sprite,
   tweenBy,
 } from '@/engine';
-import { bind } from '@/framework';
+import { bind, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import {
@@ -25,6 +25,7 @@ import {
   play,
   pose,
   recoverRolePhusic,
+  remark,
   say,
   sound,
   walkTo,
@@ -82,6 +83,9 @@ export class map125 extends mapBase {
     ]);
     this.nodeButtons.onChoose((index) => this.onTouchButton(index + 1));
     onTap(bulb.node, () => this._btangtouing || bulb.tap(() => this._onBulbBroken()));
+    registerTouchHandler(bulb.node, (event) => {
+      if (event.isPull()) remark(this.nodeNpc, '拔不下来的，\n可别敲碎了！');
+    });
     this.onGameStart();
   }
 
