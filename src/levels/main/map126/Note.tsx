@@ -35,8 +35,14 @@ export class Note extends Component {
     this._figure = figureOf(this.node)!;
     this._bone = this._figure.getAttachedNode('yin');
     setBodily(this.node, false);
-    const ripen = () =>
-      dragAndDrop(this.node, { bounds: REACH, miss: 'fall', onStart: () => this._catch() });
+    let bRipe = false;
+    dragAndDrop(this.node, {
+      ready: () => bRipe,
+      bounds: REACH,
+      miss: 'fall',
+      onStart: () => this._catch(),
+    });
+    const ripen = () => (bRipe = true);
     this.node.runAction(seq(delay(AGE.ripe), call(ripen), delay(AGE.left), destroySelf()));
   }
 

@@ -19,9 +19,9 @@ async function strike(player: LevelPlayer, key = dueKey(player)) {
   await player.letGo(key);
 }
 
-async function dropNote(player: LevelPlayer, y: number) {
+async function dropNote(player: LevelPlayer, y: number, age = 0.45) {
   await strike(player);
-  await player.wait(0.45);
+  await player.wait(age);
   await player.drag(player.findAll('nodeYFSpine').at(-1)!, { x: 100, y }, { x: 250, y });
   await player.wait(1.5);
 }
@@ -29,6 +29,12 @@ async function dropNote(player: LevelPlayer, y: number) {
 export const win: Play = async (player) => {
   await take(player, 'Guitar');
   await dropNote(player, 220);
+};
+
+/** The finger is on the note before it can be caught, and stays there. */
+export const winByWaitingForIt: Play = async (player) => {
+  await take(player, 'Guitar');
+  await dropNote(player, 220, 0.15);
 };
 
 /** A whole row only brings the next, and a note from low down doesn't hurt. */
