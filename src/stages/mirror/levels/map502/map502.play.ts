@@ -20,6 +20,8 @@ export const winAfterTheDoorRanOff: Play = async (player) => {
   await win(player);
 };
 
+export const strandOnTheCrate: Play = ({ leap }) => leap('right');
+
 export const winAfterTryingToDropTheDoorOnHim: Play = async (player) => {
   const { walk, drag, until, find } = player;
   await walk('right', 120);

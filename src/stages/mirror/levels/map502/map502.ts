@@ -1,4 +1,4 @@
-import { type Node, Skeleton } from '@/engine';
+import { type Node, Skeleton, tweenTo } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, remark, say, startOver, wobble } from '@/level/kit';
@@ -28,6 +28,11 @@ export class map502 extends FragileLevel {
   override update(dt: number): void {
     super.update(dt);
     if (this.isResourceLoaded()) this.refreshDoor(dt);
+  }
+
+  override onMsgGameBoxFall(): void {
+    super.onMsgGameBoxFall();
+    if (!this._bDoorMoved) remark(this.nodeRole, startOver('没用上就碎了…\n重来吧'));
   }
 
   // --- the hoist
@@ -93,6 +98,8 @@ export class map502 extends FragileLevel {
     const { nodeDoorEnd: door } = this;
     this.doorMoveSpeed = 0;
     door.getComponent(Skeleton)!.setAnimation('idle');
+    // It may have set off while the hoist was still coming down.
+    door.runAction(tweenTo(0.15, { y: HOIST.low }));
     wobble(this.nodeBox.node);
     cutScene(this, say(door, '易碎品？！\n撞坏了赔不起…', { hold: 2 }));
   }
