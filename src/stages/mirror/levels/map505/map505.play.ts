@@ -8,6 +8,22 @@ export const win: Play = async ({ walk, tap, wait, until, sees }) => {
   await walk('right');
 };
 
+/** Its picture has a place for the button. */
+export const winByTakingTheButtonToTheBell: Play = async ({
+  walk,
+  tap,
+  drag,
+  wait,
+  until,
+  sees,
+}) => {
+  await tap('CC_nodeStop');
+  await wait(0.5);
+  await drag('CC_buttonSound', 'CC_nodeBell');
+  await until(() => sees('CC_nodeDoorEnd'), 'the bell is answered');
+  await walk('right');
+};
+
 export const winAfterKnockingInVain: Play = async (player) => {
   const { walk, tap, until, find } = player;
   const neighbour = find('CC_nodeRoleAngry');

@@ -16,7 +16,7 @@ export const map505 = (
     <Ground />
     <Doorstep x={DOOR_X} />
     <Prop name="CC_nodeBell" picture="2d/map505/bell" x={BELL_X}>
-      <Retort line={'只有铃，\n按钮呢？'} by={ref('CC_nodeRole')} />
+      <Retort line={'有铃，可按钮\n不在这儿……'} by={ref('CC_nodeRole')} />
     </Prop>
     <ExitDoor x={DOOR_X} active={false} />
     <ScriptDoor name="CC_nodeDoorKnock" x={DOOR_X}>

@@ -75,7 +75,7 @@ export class map505 extends FakePauseLevel {
   }
 
   onTouchButtonSound(event: EventTouchEx): void {
-    if (!event.isClick()) return;
+    if (!event.isClick() && !event.isPull()) return;
     this.nodeDD.node.active = true;
     this.nodeDD.setAnimation('dd', false);
     wobble(this.nodeBell);
