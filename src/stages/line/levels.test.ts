@@ -121,6 +121,21 @@ test.each([
   }
 });
 
+/** Hints hang 25 px above the ground. */
+const fromTheGrass = ([first, ...more]: Vec2[]) => {
+  const { x, y } = more.at(-1)!;
+  return [{ x: first.x, y: first.y - 35 }, ...more.slice(0, -1), { x, y: y - 15 }];
+};
+
+test.each(['map3004', 'map3009', 'map3013', 'map3016', 'map3018', 'map3028', 'map3029'])(
+  '%s is won by a bridge that begins 10 px inside the bank',
+  async (name) => {
+    const stage = findStage(name);
+    const { win } = await playFileOf(stage);
+    expect(whyFailed(await tryPlay(stage, withHand(win, fromTheGrass)), 'won')).toBe('');
+  },
+);
+
 test('who stands on a light stroke comes to rest on it', async () => {
   let crept = Number.NaN;
   await tryPlay(findStage('map3052'), async (player) => {

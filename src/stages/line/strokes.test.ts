@@ -76,6 +76,14 @@ test('what is drawn into a body or behind it is missing: the stroke falls as it 
   expect(line.map(({ x }) => Math.round(x))).toEqual([0, 0, -150]);
 });
 
+test('a long line that is stopped at once is refused, and the next one counts', async () => {
+  await addPlank();
+  const stroke = await draw([-56, 0], [0, 0], [200, 0]);
+  expect([placesOf(stroke), level.drawedCount]).toEqual([[], 0]);
+  await draw([-56, 0], [-56, 100], [200, 100]);
+  expect(level.drawedCount).toBe(1);
+});
+
 test('no stroke cuts off the corner of a plank that is in its way', async () => {
   const plank = await addPlank();
   const stroke = level.getPhysicLineNode()!;

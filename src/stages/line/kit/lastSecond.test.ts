@@ -1,11 +1,13 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { startHeadless } from '@/app/headless';
-import { app } from '@/engine';
+import { app, call, delay } from '@/engine';
 import { MsgHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { cutScene } from '@/level/kit';
 import { findStage, findStages } from '@/play/findStage';
 import { currentScene } from '@/play/openStage';
 import type { Play } from '@/play/play';
+import { playFileOf } from '@/play/playFiles';
 import { tryPlay, whyFailed } from '@/play/tryPlay';
 import { drawDot, drawHint, drawLine } from '../line.play';
 import type { vGameLineScene } from '../scene/vGameLineScene';
@@ -75,4 +77,24 @@ test.each([
   });
   expect(whyFailed(outcome, 'lost')).toBe('');
   expect(Math.abs(seconds - end)).toBeLessThan(0.6);
+});
+
+test.each(['map3005', 'map3010', 'map3039'])('in %s nobody wins once time is up', async (name) => {
+  const stage = findStage(name);
+  const { win } = await playFileOf(stage);
+  const { seconds } = await tryPlay(stage, win);
+  const onWin = vi.fn();
+  const outcome = await tryPlay(stage, async (player) => {
+    const level = currentScene()!._map as LineLevel;
+    app.events.on(GameMsgStrs[GameMsgIds.end], onWin);
+    // Who is on his way has 5 s more, and is a moment late.
+    cutScene(
+      level,
+      delay(seconds - 5.2),
+      call(() => level.onTimeOverCallback()),
+    );
+    await win(player);
+  });
+  expect(whyFailed(outcome, 'lost')).toBe('');
+  expect(onWin).not.toHaveBeenCalled();
 });

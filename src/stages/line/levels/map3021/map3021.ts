@@ -78,7 +78,7 @@ export class map3021 extends LineLevel {
 
   /** Something is at the bottom of the net. */
   onMsgGameMap2({ otherCollider }: TriggerPayload = {}): void {
-    if (!this._bCrossUp || otherCollider?.node !== this.nodeBall) return;
+    if (this._bDead || !this._bCrossUp || otherCollider?.node !== this.nodeBall) return;
     this.nodeNet.scaleY = 1.3;
     this.nodeNet.runAction(scaleTo(0.6, 1).ease(elasticOut));
     this._bEnd = true;

@@ -12,9 +12,9 @@ import {
   Prop,
   Retort,
   Sea,
-  WithinReach,
 } from '@/level/kit';
 import { Hint, LineStage, OwnSurface, Post, Walker } from '@/stages/line/kit';
+import { ClearOfBridges } from './ClearOfBridges';
 import { TurnedOff } from './map3028.aside';
 import { Under } from './Under';
 
@@ -95,7 +95,7 @@ const Gutter = () => (
       </node>
     </node>
     <GameDrag />
-    <WithinReach floor={BANK - 2} />
+    <ClearOfBridges bank={BANK - 2} over={BANK + 50} pool={POOL.from} />
   </node>
 );
 

@@ -8,7 +8,7 @@ export class map3047 extends CoupleLevel {
   nodePlatform = bind();
 
   override taunt = ['shark', '哇，双黄蛋！'] as const;
-  override cheer = ['CC_nodeGirl', '再也不玩跷跷板了', BESIDE_HER] as const;
+  override cheer = ['CC_nodeGirl', '再也不玩\n跷跷板了', BESIDE_HER] as const;
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 900 };
   override girlLeavesTo = -950;
 
