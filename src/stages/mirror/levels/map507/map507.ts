@@ -2,7 +2,7 @@ import { call, delay, moveTo, type Node, Skeleton } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameDoorActor } from '@/level/components/GameDoorActor';
 import { HeroEvent } from '@/level/hero/GameHero';
-import { cutScene, type DropTarget, GROUND_Y, onTap, remark, say, sound } from '@/level/kit';
+import { cutScene, type DropTarget, GROUND_Y, hush, onTap, remark, say, sound } from '@/level/kit';
 import { RunawayDoorLevel } from '@/sets/endless/RunawayDoorLevel';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { LittleDoor } from './LittleDoor';
@@ -65,7 +65,7 @@ export class map507 extends RunawayDoorLevel {
     super.tryDoorFollow();
     if (!this._bDoorFollow) return;
     for (const actor of this._actors) actor.doFollowHero();
-    this._say(SAYS.running);
+    this._say(this._opened.size > 0 ? SAYS.running[0] : SAYS.running);
   }
 
   private get _isLoaded(): boolean {
@@ -92,6 +92,8 @@ export class map507 extends RunawayDoorLevel {
 
   private _letMiddleOut(): void {
     const { nodeDoorMiddle: middle } = this;
+    // It may be speaking of its belly, which is empty now.
+    cutScene(this, hush(this.nodeDoorEnd));
     this._open(this.nodeDoorSpine, () => {
       middle.stepOutOf(this.nodeDoorEnd, AHEAD.middle, [this._exitFor(middle), this._onHero]);
     });
