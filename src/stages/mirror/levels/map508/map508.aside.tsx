@@ -1,5 +1,5 @@
 import { delay, forever, meanwhile, moveTo, on, put, seq, until } from '@/engine';
-import { AnswersTry, Aside, GROUND_Y, Lively, Picture, Retort, say } from '@/level/kit';
+import { AnswersTry, Aside, GROUND_Y, Lively, overlaps, Picture, Retort, say } from '@/level/kit';
 import type { map508 } from './map508';
 import { UPSTAIRS } from './SwellingBalloon';
 
@@ -35,6 +35,10 @@ class EverybodyFlies extends Aside {
         delay(1.5),
         until(isOnTiptoe),
         say(hero, '踮起脚尖了！\n就差一点点……'),
+      ),
+      meanwhile(
+        until(() => overlaps(hero, snail) && !isTied()),
+        say(snail, '哎哟，客满了！', { toThe: 'right' }),
       ),
       until(() => level._bCameraMoved),
       delay(0.5),
