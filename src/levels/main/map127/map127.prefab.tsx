@@ -105,9 +105,9 @@ const Merchant = () => (
         </Picture>
       </Figure>
     </node>
-    {/* He is never in two areas at once, nor in one and at the lamp: whatever he leaves, nobody hears his flute. */}
+    {/* He is called from all around the lamp, but not at the shop: whatever he leaves, nobody hears his flute. */}
     <Area name="CC_nodeShopArea" x={MONSTER.x - 20} width={140} height={300} />
-    <Area name="CC_nodeArea" x={-45} width={2} height={300} />
+    <Area name="CC_nodeArea" x={158} width={408} height={600} />
     <SpeechBubble x={MONSTER.x + 20} y={88} side="right" text="快来我身边吹笛子露两手！" />
     <node name="CC_nodeYuanBao" width={60} height={32} active={false}>
       <RigidBody fixedRotation />

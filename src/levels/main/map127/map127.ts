@@ -176,7 +176,7 @@ export class map127 extends mapBase {
     const { nodeRole: hero, nodeDiZi: flute } = this;
     this._bChuiDiZi = true;
     this.controls.releaseAll();
-    this.nodeBubble.hush();
+    if (this.target) this.nodeBubble.hush();
     const rise = all(moveBy(0.5, 100, 200), scaleTo(0.5, 1.5));
     cutScene(
       this,
