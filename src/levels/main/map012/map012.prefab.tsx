@@ -47,10 +47,10 @@ export const map012 = (
   <Level name="map012" entry={-462} place="coast">
     <Title text="荡秋千" x={-110} y={125} />
     <Sea sharks={[-40]} />
-    <SwingShore />
     <ExitDoor x={KNOT.x} y={KNOT.y - ROPE - RING_Y} loose>
       <Swing maxSpeed={340} />
     </ExitDoor>
+    <SwingShore />
     <Knot />
     <Hero x={-390} />
     <DoorSwings />
