@@ -28,7 +28,7 @@ const Water = () => (
   <node name="CC_nodeWater" y={-400} width={SEA_WIDTH} height={340} anchorY={0}>
     <GameDragHorizontal from={-WAY} to={90} />
     <Sea y={400 + GROUND_Y - 34} width={SEA_WIDTH}>
-      <Duck x={40} />
+      <Duck x={455} />
     </Sea>
   </node>
 );
