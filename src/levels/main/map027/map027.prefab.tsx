@@ -10,8 +10,6 @@ import {
   Level,
   Picture,
   Plant,
-  SpeechBubble,
-  startOver,
   Title,
 } from '@/level/kit';
 import { Gift, LooseGround, Sprout, Tree } from '@/sets/treeLift';
@@ -37,7 +35,6 @@ export const map027 = (
     <BumpBlock x={-190} looks={3} />
     <Gift name="CC_node1" picture="2d/game/garden/seed" />
     <Gift name="CC_node2" picture="2d/game/garden/dung" />
-    <SpeechBubble x={BED_X - 10} y={-60} text={startOver('越拔越糟……\n重来吧！')} />
     <Hero x={-330} />
     <LastWord line={'苗没长高，\n地长高了！'} by={ref('CC_nodeDoorEnd')} how={BESIDE_EXIT.left} />
   </Level>

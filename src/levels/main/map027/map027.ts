@@ -2,7 +2,7 @@ import type { Node } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { changeLook, popOutTo, puff, Speech, wobble } from '@/level/kit';
+import { changeLook, popOutTo, puff, remark, startOver, wobble } from '@/level/kit';
 import { growTree, onPulledOut, sprout } from '@/sets/treeLift';
 
 /** Pixels by which the tree lifts its ground at most: flush with the ledge. */
@@ -12,7 +12,6 @@ const LIFT = 190;
 export class map027 extends mapBase {
   node1 = bind();
   node2 = bind();
-  nodeBubble = bind(Speech);
   nodeFlower2 = bind();
   nodeGroud = bind();
   nodeTarget = bind();
@@ -55,7 +54,7 @@ export class map027 extends mapBase {
     const { nodeFlower2, nodeTarget } = this;
     const pulled = () => {
       this._bFlowerDead = true;
-      this.nodeBubble.say();
+      remark(this.nodeRole, startOver('越拔越糟……\n重来吧！'));
     };
     sprout(nodeFlower2, nodeTarget, () => onPulledOut(nodeFlower2, pulled));
   }
