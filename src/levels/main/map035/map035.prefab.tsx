@@ -52,6 +52,8 @@ export const map035 = (
     </node>
     <node name="sneak" y={BOARDS + 16} scale={0.7} active={false}>
       <Sprite path="2d/ui/map/b02" />
+      <AnswersTry />
+      <Retort line={'滑溜溜的，\n抓不住！'} by={ref('CC_nodeRole')} />
     </node>
     <SneakingKey />
     <node x={STAGE_X}>
