@@ -3,7 +3,7 @@ import { bind, CustomTween, unregisterTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, fling, hit, lose, say, setBodily, vanish, warn } from '@/level/kit';
+import { cutScene, fling, hit, lose, remark, say, setBodily, vanish, warn } from '@/level/kit';
 import { Copycat, freeDoor } from '@/sets/copycat';
 
 /** Pixels before the open door from which he can't stop any more. */
@@ -57,6 +57,8 @@ export class map042 extends mapBase {
 
   /** The monster has met the hero. */
   onMsgGameMap1(): void {
-    cutScene(this, hit(this.nodeRole), fling(this.nodeRole), lose(0.8));
+    const { nodeDoorFalse: door, nodeMenSpine, nodeRole: hero } = this;
+    if (door.x > hero.x && !nodeMenSpine.bOpened) remark(door, '他没敲门，\n我就没开……');
+    cutScene(this, hit(hero), fling(hero), lose(0.8));
   }
 }
