@@ -18,6 +18,10 @@ export class LongLegs extends Component {
 
   private _restY = 0;
 
+  get isPulled(): boolean {
+    return this.node.y >= this._restY + SLACK;
+  }
+
   override start(): void {
     this._restY = this.node.y;
     for (const own of ['tui1', 'tui2', 'shadow']) figureOf(this.node)!.setAttachment(own, null);
@@ -28,7 +32,7 @@ export class LongLegs extends Component {
     if (event.name === 'moved') this._stretch(event.getDelta().y);
     this.onPulled();
     const isOver = event.name === 'ended' || event.name === 'cancelled';
-    if (!isOver || this.node.y >= this._restY + SLACK) return;
+    if (!isOver || this.isPulled) return;
     wobble(this.node);
     this.node.emit(TRIED);
   }

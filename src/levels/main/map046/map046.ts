@@ -34,7 +34,8 @@ export class map046 extends mapBase {
   }
 
   private _balk(): void {
-    if (remark(this.nodeRole, '它挡着路，我不去！')) this._role.playAni(['jingxia', 'idle']);
+    const line = this.nodeMonster.isPulled ? '再高一点！\n它蹲下来怎么办？' : '它挡着路，我不去！';
+    if (remark(this.nodeRole, line)) this._role.playAni(['jingxia', 'idle']);
   }
 
   private _dent(double: Node): void {
