@@ -50,3 +50,10 @@ export const loseHalfDone: Play = async (player) => {
   await roast(player, 1.6);
   await player.walk('right');
 };
+
+/** He runs on while the door still thaws. */
+export const winInOneRun: Play = async (player) => {
+  await player.rub('CC_nodeFireFriction');
+  await roast(player, 3.4);
+  await player.walk('right');
+};

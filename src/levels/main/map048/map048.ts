@@ -21,6 +21,13 @@ export class map048 extends mapBase {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.iceGroud]]: this.onMsgIceGroud });
   }
 
+  /** Who runs across while the door still thaws is stopped by it. */
+  override update(dt: number): void {
+    super.update(dt);
+    const { nodeRole: hero, nodeDoorEnd: door } = this;
+    if (this.bIce && !door.active) hero.x = Math.min(hero.x, door.x);
+  }
+
   onMsgIceGroud(): void {
     if (this.bIce || isSliding(this.nodeRole)) return;
     if (this.nodeCamp.bRoleRed) this._melt();
