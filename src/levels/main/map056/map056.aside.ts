@@ -1,5 +1,15 @@
-import { call, meanwhile, until } from '@/engine';
-import { Aside, face, isSpeaking, lastWord, remark, walkTo, whenever, wornBy } from '@/level/kit';
+import { call, meanwhile, type Node, until } from '@/engine';
+import {
+  Aside,
+  face,
+  isSpeaking,
+  lastWord,
+  overlaps,
+  remark,
+  walkTo,
+  whenever,
+  wornBy,
+} from '@/level/kit';
 import type { map056 } from './map056';
 
 /** What the hero thinks of each thing when he has it on. */
@@ -21,7 +31,15 @@ export class Generosity extends Aside {
           call(() => remark(hero, line, 2)),
         ),
       );
-    return [until(() => isSpeaking(nodeMonster)), ...FEELS.map(feel)];
+    const isOffered = (thing: Node) => wornBy(hero) !== thing && overlaps(thing, nodeMonster);
+    return [
+      until(() => isSpeaking(nodeMonster)),
+      ...FEELS.map(feel),
+      whenever(
+        () => nodeHang.some(isOffered),
+        call(() => remark(hero, '他只收红包，\n别的不要！', 2)),
+      ),
+    ];
   }
 
   override atWin({ nodeMonster: monster, nodeRole: hero }: map056) {
