@@ -9,6 +9,8 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** Seconds within which two doors land as one. */
 const TOGETHER = 0.5;
+/** Seconds within which the player must have meant it. */
+const ALMOST = 2;
 const SHAKE_STEP = 0.02;
 /** Pixels by which the sharks duck away from the boulders. */
 const DIVE = 300;
@@ -16,6 +18,7 @@ const CRASH_SOUND = 252;
 const LINES = {
   low: '这么低，\n摔不出动静……',
   small: '就震下来\n这点小石子？',
+  late: '差一点！\n没一起落地……',
   big: '这才叫垫脚石！',
 };
 
@@ -49,7 +52,8 @@ export class map522 extends mapBase {
   onMsgGameBodyFall({ bodyRef }: { bodyRef: GameBodyFall }): void {
     const { node: door } = bodyRef;
     const bOther = !!this._lastFallNode && this._lastFallNode !== door;
-    const bBig = bOther && Tools.timeSince(this._lastFallTime) <= TOGETHER;
+    const apart = bOther ? Tools.timeSince(this._lastFallTime) : Number.POSITIVE_INFINITY;
+    const bBig = apart <= TOGETHER;
     this._lastFallTime = Tools.time();
     this._lastFallNode = door;
 
@@ -64,7 +68,7 @@ export class map522 extends mapBase {
       this.nodeLooseStones.runAction(seq(delay(0.3), hide()));
       this.nodeSharks.runAction(seq(delay(0.6), moveBy(0.5, 0, -DIVE), hide()));
     }
-    this._comment(bBig ? LINES.big : LINES.small);
+    this._comment(bBig ? LINES.big : apart <= ALMOST ? LINES.late : LINES.small);
   }
 
   /** When the stones have come down, and only on the last of two piles. */
