@@ -40,6 +40,7 @@ export class map524 extends mapBase {
   onMsgGameBtnPause(): void {
     const { _role: role, nodeRole: hero, nodeCloud: cloud } = this;
     if (role.bHelpless) return;
+    this.nodeBubble.hush();
     cloud.active ||= role.jumpCount > 0 || (Math.abs(hero.x) < GORGE && hero.y < GROUND_Y - 5);
     cloud.position = hero.position;
     this.disableRoleMove();
