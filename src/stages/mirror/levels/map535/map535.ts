@@ -148,6 +148,7 @@ export class map535 extends mapBase {
   private _pump(): void {
     const { nodeQt: pump, nodeRole: hero } = this;
     const stroke = seq(tweenTo(0.18, { y: 40 }), tweenTo(0.18, { y: 0 }));
+    if (this._oxygen.progress === 1) remark(hero, '气还满着，白打了！');
     this._bDqing = true;
     pump.removeComponent(Drift);
     pump.parent = hero;
