@@ -70,7 +70,13 @@ export const map536 = (
     </Wisher>
     <WishBubble x={-40} retort={'我的话里没有圆的，\n句号上次就吃掉啦！'} />
     {[-220, -90, 40].map((x) => (
-      <SmashCrate x={x} />
+      <SmashCrate x={x}>
+        {/* Between the pads, for above it would hide the wish. */}
+        <Retort
+          line={'咣当！\n里头有东西'}
+          how={{ below: true, at: { x: 12, y: 0 }, toThe: 'right' }}
+        />
+      </SmashCrate>
     ))}
     <Hero x={-350} />
     <node name="CC_nodeBoxItems">
