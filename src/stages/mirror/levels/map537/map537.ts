@@ -110,10 +110,15 @@ export class map537 extends mapBase<vGameScene> {
   }
 
   onTouchGZ(event: EventTouchEx): void {
-    const { nodeGZ: pipe } = this;
+    const { width } = this.nodeGZ;
     if (event.isClick() || event.isPull()) wobble(this.nodeCollar);
-    if (event.name !== 'moved') return;
-    const pulled = Tools.clampf(pipe.width - event.getDelta().x, HOSE.shortest, HOSE.longest);
+    if (event.name === 'moved') this._stretch(width - event.getDelta().x);
+    else if (width >= HOSE.near) this._stretch(HOSE.linked);
+  }
+
+  private _stretch(width: number): void {
+    const { nodeGZ: pipe } = this;
+    const pulled = Tools.clampf(width, HOSE.shortest, HOSE.longest);
     pipe.width = this.nodeHose.width = pulled;
     this.nodeCollar.x = -pulled;
     if (pulled < HOSE.linked) return;
