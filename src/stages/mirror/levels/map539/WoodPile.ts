@@ -32,6 +32,8 @@ const BOUNDS = { left: -460, right: ICE.to - 50, top: 190 };
 /** Rubbed it burns, pulled up it is carried, shaken it loses logs. Its children are wood, ashes and flame. */
 export class WoodPile extends Component {
   onLifted: () => void = () => {};
+  /** Pulled sideways it stays where it is. */
+  onPushed: () => void = () => {};
   onShaken: () => void = () => {};
   onBurntOut: () => void = () => {};
 
@@ -110,7 +112,10 @@ export class WoodPile extends Component {
     this._grip = null;
     if (this.fireState !== 'unlit') return;
     if (event.isClick()) this._smoke();
-    else if (event.isPull()) wobble(this.node);
+    else if (event.isPull()) {
+      wobble(this.node);
+      if (!this.bTouchFire && this._strokes.count < 2) this.onPushed();
+    }
     this.bTouchFire = false;
   }
 

@@ -67,6 +67,7 @@ export class map539 extends mapBase {
     pile.onLifted = () => {
       if (pile.fireState === 'unlit') remark(hero, '别晃，要散架了！');
     };
+    pile.onPushed = () => remark(hero, '贴着地拖不动……');
     pile.onBurntOut = () => {
       if (!this.bIce) remark(hero, startOver('烧完了……重来吧'), 2.5);
     };
