@@ -96,7 +96,10 @@ export class map540 extends mapBase {
       onStart: () => void (this._swings = new Swings(RUBBING.reach)),
       onMove: () => this._rub(),
       onMiss: () => {
-        if (monster.y > LIFTED && !this.monsterKilled) remark(monster, '我换皮筋啦，弹得回来！');
+        if (!this._bBianed && overlaps(monster, double) && this._swings.count < RUBBING.perPatch)
+          remark(double, '毛茸茸的……\n再来回蹭蹭？');
+        else if (monster.y > LIFTED && !this.monsterKilled)
+          remark(monster, '我换皮筋啦，弹得回来！');
       },
     });
   }
