@@ -1,5 +1,5 @@
-import { bounceOut, moveTo, on, put } from '@/engine';
-import { Aside, appear, GROUND_Y, lastWord, Picture, sound } from '@/level/kit';
+import { bounceOut, moveTo, on, put, until } from '@/engine';
+import { Aside, appear, GROUND_Y, lastWord, Picture, say, sound } from '@/level/kit';
 import type { map544 } from './map544';
 
 const THUD_SOUND = 134;
@@ -13,6 +13,10 @@ export const SpareKey = () => (
 );
 
 class ComesTooLate extends Aside {
+  override during({ nodeRole: hero }: map544) {
+    return [until(() => hero.y < GROUND_Y - 30), say(hero, '东西能回来，\n我可不能……')];
+  }
+
   override atWin(level: map544) {
     const spare = level.find('spare')!;
     const x = level.nodeRole.x - 66;
