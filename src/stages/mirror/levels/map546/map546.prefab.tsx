@@ -80,7 +80,7 @@ const Panel = () => (
 
 /** A crate full of bricks, on a rope. */
 const BrickBox = () => (
-  <node name="CC_nodeBox" x={-190} y={50} width={84} height={96}>
+  <node name="CC_nodeBox" x={-190} y={50} width={84} height={140}>
     <node y={30} width={8} height={500} anchorY={0}>
       <Sprite path="2d/game/common/rope" type="tiled" />
     </node>

@@ -5,7 +5,7 @@ import {
   cutScene,
   dragAndDrop,
   GROUND_Y,
-  onTap,
+  onLetGo,
   overlaps,
   puff,
   remark,
@@ -46,7 +46,7 @@ export class map546 extends HudLevel {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.labelPanel.text = this.labelLv!.text;
-    onTap(this.nodeBox, () => this.onTouchBox());
+    onLetGo(this.nodeBox, () => this.onTouchBox());
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
