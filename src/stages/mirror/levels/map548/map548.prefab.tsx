@@ -28,7 +28,7 @@ export const map548 = (
     {/* Sunk into the floor, so that the hero walks among the hats. */}
     <Picture path="2d/game/common/stage" x={PLACES[1]} y={GROUND_Y + 2} anchorY={1} />
     <LockedExit x={425}>
-      <Retort line={'钥匙？\n问那三顶帽子去'} />
+      <Retort line={'钥匙拿来！\n戏法我不看'} />
     </LockedExit>
     <Furniture kind="speaker" x={-280} carries />
     {PLACES.map((x, i) => (
