@@ -46,7 +46,16 @@ export const loseByBurstingAndWalking: Play = async (player) => {
   await player.walk('right');
 };
 
-/** It opens in the air as well, but no leap gets there. */
+/** It falls right past him. */
+export const loseBesideTheFallingDoor: Play = async ({ walk, tap, until, hold, hero }) => {
+  await walk('right', -95);
+  for (const n of [1, 3]) await tap(`CC_nodeBallon${n}`);
+  await hold('right');
+  await until(() => hero.y < -140, 'he falls');
+  await tap('CC_nodeBallon2');
+};
+
+/** No leap gets there. */
 export const loseLeapingForTheDoor: Play = async ({ walk, leap }) => {
   await walk('right', -95);
   await leap('right', 3);

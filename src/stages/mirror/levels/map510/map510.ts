@@ -1,6 +1,7 @@
 import { RigidBody, tweenTo, until } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
+import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
 import { cutScene, onTap, remark, say, startOver, wobble } from '@/level/kit';
@@ -45,6 +46,8 @@ export class map510 extends mapBase {
     door.x = DOOR.x;
     if (door.y < FLOOR + 1) door.getComponent(RigidBody)!.type = 'static';
     this.refreshCamera();
+    // Up here it takes nobody in: he could fall into it without his canopy.
+    door.getComponent(GameBodyMsg)!.enabled = this._bCameraMoved;
   }
 
   refreshCamera(): void {
