@@ -1,9 +1,12 @@
 import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play } from '@/play/play';
 
-async function loadLabel({ tap, wait, drag, sees }: LevelPlayer): Promise<void> {
+/** Tapped or pulled, the crate gives a brick each time. */
+async function loadLabel({ tap, wait, drag, until, sees }: LevelPlayer): Promise<void> {
   for (let tries = 0; tries < 8 && sees('CC_nodeLv'); tries++) {
-    await tap('CC_nodeBox');
+    if (tries % 2) await drag('CC_nodeBox', 'CC_nodeLv');
+    else await tap('CC_nodeBox');
+    await until(() => sees('brick'), 'a brick jumps out', 0.1);
     await wait(1.1);
     if (sees('brick')) await drag('brick', 'CC_nodeLv');
     await wait(0.4);
