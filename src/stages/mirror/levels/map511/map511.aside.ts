@@ -1,6 +1,7 @@
 import { call, delay, meanwhile } from '@/engine';
 import { Aside, rattle, remark, say, whenever } from '@/level/kit';
 import type { map511 } from './map511';
+import { Stack } from './Stack';
 
 const KNOCK_SOUND = 106;
 
@@ -8,14 +9,18 @@ const KNOCK_SOUND = 106;
 export class DoorsTalk extends Aside {
   override during({ nodeDoorEnd: exit, nodeDoorFalse, nodeRole: hero, _role }: map511) {
     const { node: full } = nodeDoorFalse;
-    const isTrying = () => _role.jumpCount > 0 && Math.abs(hero.x - exit.x) < 130;
+    const { companyRoles: below } = hero.getComponent(Stack)!;
+    const isTrying = () =>
+      below.length < 2 && _role.jumpCount > 0 && Math.abs(hero.x - exit.x) < 130;
     return [
       // By then he is clear of its bubble.
       meanwhile(
         whenever(
           isTrying,
           delay(0.9),
-          call(() => remark(exit, '这回天太高，\n顶不着啦~')),
+          call(() =>
+            remark(exit, below.length ? '高了一截，\n还不够~' : '这回天太高，\n顶不着啦~'),
+          ),
         ),
       ),
       delay(2),
