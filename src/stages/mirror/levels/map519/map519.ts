@@ -56,7 +56,11 @@ export class map519 extends mapBase {
 
   onMsgGameDragBodyEnd({ node }: { node: Node }): void {
     const { nodeHat: hat, nodeRole: hero } = this;
-    if (node !== hat || !overlaps(hat, hero)) return;
+    if (node !== hat) return;
+    if (!overlaps(hat, hero)) {
+      remark(hero, '帽子！\n我够不着……');
+      return;
+    }
     this._bOwnedHat = true;
     hat.removeComponent(GameDragBody);
     cutScene(this, wear(hero, hat, 'maozi', HAT_FIT));
