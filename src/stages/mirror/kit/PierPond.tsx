@@ -22,7 +22,7 @@ const Pier = () => (
 /** The frozen pond of the main line without its raft. The exit stands on a pier, and needs no thawing. */
 export const PierPond = ({ msgId }: { msgId?: GameMsgIds }) => (
   <node name="pond">
-    <Sea x={0} />
+    <Sea y={GROUND_Y - 50} />
     <PondBed />
     <Picture path="2d/game/ice/pier" x={PIER.x} y={GROUND_Y + 2} anchorY={1}>
       <AnswersTry />
