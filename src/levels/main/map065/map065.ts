@@ -1,8 +1,8 @@
-import { delay, fadeOut, ProgressBar, seq, sineInOut, tweenTo } from '@/engine';
+import { call, delay, fadeOut, ProgressBar, seq, sineInOut, tweenTo } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { changeLook, cutScene, knockDown, lose, passTap } from '@/level/kit';
+import { changeLook, cutScene, knockDown, lose, passTap, whenever } from '@/level/kit';
 import { HeatLines, putOut } from '@/level/kit/fire';
 import { Flush } from './Flush';
 
@@ -33,6 +33,8 @@ export class map065 extends mapBase {
     this._flush = this.nodeRole.addComponent(Flush);
     this._showHeat();
     this.controls.onFirstMove(() => (this._bRoleBegin = true));
+    const backUp = call(() => this._backUp());
+    this.runAction(whenever(() => this._role.bMoving, backUp));
     registerTouchHandler(this.nodeGroud, this.onTouchGround, this);
     registerTouchHandler(this.nodeFireTouch, this.onTouchFire, this);
     this.registerListeners({
@@ -69,10 +71,15 @@ export class map065 extends mapBase {
     this.nodeFireTouch.active = false;
     putOut(this.nodeFire);
     this._stopLines();
-    this.getCameraNode().runAction(
-      seq(delay(BACK_UP.after), tweenTo(BACK_UP.seconds, { y: 0 }).ease(sineInOut)),
-    );
+    this._backUp(BACK_UP.after);
     this.nodeGlow.runAction(fadeOut(0.3));
+  }
+
+  /** The view goes back to the hero. */
+  private _backUp(after = 0): void {
+    const camera = this.getCameraNode();
+    camera.stopAllActions();
+    camera.runAction(seq(delay(after), tweenTo(BACK_UP.seconds, { y: 0 }).ease(sineInOut)));
   }
 
   doDead(): void {
@@ -83,6 +90,7 @@ export class map065 extends mapBase {
 
   private _onEnd(): void {
     this._bEnd = true;
+    this._backUp();
     this._stopLines();
   }
 
