@@ -1,11 +1,19 @@
-import { moveTo, on, quadOut } from '@/engine';
-import { Aside, GROUND_Y, lastWord, play, setBodily, vanish } from '@/level/kit';
+import { moveTo, on, quadOut, until } from '@/engine';
+import { Aside, GROUND_Y, lastWord, overlaps, play, say, setBodily, vanish } from '@/level/kit';
 import type { map067 } from './map067';
 
 const AT_THE_DOOR = { x: 290, y: GROUND_Y + 6 };
 
 /** Wherever the player has put the god, he comes and tells what he thinks of his part in this. */
 export class Complaint extends Aside {
+  override during({ nodeRole: hero, nodeFoothold, nodeRiverGodKeyWater }: map067) {
+    const { god, figure } = nodeRiverGodKeyWater;
+    return [
+      until(() => overlaps(hero, god) && !nodeFoothold.active),
+      say(figure, '我的云不载人！'),
+    ];
+  }
+
   override atWin(level: map067) {
     const bPlug = level.nodeRainBow.active;
     const visit = bPlug ? level.nodeRiverGodMonsterWater : level.nodeRiverGodKeyWater;
