@@ -50,6 +50,7 @@ export class map073 extends mapBase {
     onRub(this.nodeIceFriction, () => this._smooth(), {
       strokes: SWINGS,
       onStroke: (count) => this._sweep(count),
+      onMiss: () => remark(this.nodeRole, '从中间擦起，\n两边都要擦！'),
     });
     registerTouchHandler(this.nodeIceFriction, (event) => this._onIceLeft(event));
     this.registerListeners({
@@ -73,8 +74,9 @@ export class map073 extends mapBase {
   }
 
   /** It has to be smoothed in one go. */
-  private _onIceLeft(event: EventTouchEx): void {
-    if (this._bSmooth || !event.isPull()) return;
+  private _onIceLeft({ name }: EventTouchEx): void {
+    const isLeft = name === 'ended' || name === 'cancelled';
+    if (this._bSmooth || !isLeft || this._crust.opacity === 255) return;
     this._crust.opacity = 255;
     remark(this.nodeRole, '一停又糙了！');
   }

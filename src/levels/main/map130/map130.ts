@@ -86,7 +86,10 @@ export class map130 extends mapBase {
     this.nodeShuJing.onShaken = () => this.onJumpOut();
     this.nodeShuJing.onLetGo = () =>
       remark(this.nodeZongZi, '你一松手，\n我又坐稳啦', 1.4, IN_CROWN);
-    onRub(campfire, () => this._kindle(), { onStroke: () => wobble(this.nodeStick) });
+    onRub(campfire, () => this._kindle(), {
+      onStroke: () => wobble(this.nodeStick),
+      onMiss: () => remark(this.nodeRole, '从中间搓起，\n两边都要搓！'),
+    });
     campfire.getComponent(Draggable)!.rules.onMiss = () => this._testHeat();
     const liesReady = () => leaf.active && !this._bFired && !this._isDisguised;
     this.buttonOpen.showWhile(() => liesReady() && standsAt(this.nodeRole, leaf));
