@@ -72,7 +72,7 @@ export const map080 = (
       <Figure name="CC_nodeRoleTempSpine1" who="thief" y={0}>
         <Retort line={'哪辆在前头，\n我就骑哪辆！'} />
       </Figure>
-      <LastWord line={'抢了第一辆，\n摔了第一名……'} how={{ at: { x: 0, y: 60 }, toThe: 'right' }} />
+      <LastWord line={'抢了第一辆，\n摔了第一名……'} how={{ at: { x: 40, y: 0 }, toThe: 'right' }} />
     </node>
     <Key x={-20} y={GROUND_Y + 30}>
       <Retort line="那是我的钥匙！" by={ref('CC_nodeRole')} />
