@@ -59,7 +59,7 @@ const Curtains = () => (
   </node>
 );
 
-/** Furniture with a clock on it. The hero walks past. */
+/** Furniture with a clock on it. The hero walks past, and a clock whose middle is beyond the edge falls past. */
 const Stand = ({ kind, x, clock }: { kind: 'table' | 'nightstand'; x: number; clock: number }) => {
   const { width, top } = FURNITURE[kind];
   return (
@@ -74,7 +74,7 @@ const Stand = ({ kind, x, clock }: { kind: 'table' | 'nightstand'; x: number; cl
         group={NodeGroup.platform}
       >
         <RigidBody type="kinematic" />
-        <BoxCollider friction={0.8} />
+        <BoxCollider width={width - 50} friction={0.8} />
         <LetHeroPass />
       </node>
       <AlarmClock number={clock} x={x} y={GROUND_Y + top} />
