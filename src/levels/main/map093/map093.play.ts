@@ -11,8 +11,11 @@ async function haul(player: LevelPlayer, thing: string): Promise<void> {
   await player.wait(2);
 }
 
-async function rideDown(player: LevelPlayer): Promise<void> {
-  await player.tap('CC_nodeRole');
+async function rideDown(
+  player: LevelPlayer,
+  getOn = () => player.tap('CC_nodeRole'),
+): Promise<void> {
+  await getOn();
   await player.wait(0.4);
   await castAt(player, 'CC_nodeDoorEndArea', () => false);
 }
@@ -27,7 +30,7 @@ export const winByForce: Play = async (player) => {
   await toTheWinch(player);
   await haul(player, 'CC_nodeHat');
   await haul(player, 'CC_nodeLock');
-  await rideDown(player);
+  await rideDown(player, () => player.drag('CC_nodeRole', 'CC_nodeGou'));
 };
 
 /** Neither a locked door nor a swallowed one lets him in. */

@@ -30,7 +30,7 @@ import {
   hopTo,
   hush,
   lose,
-  onTap,
+  onLetGo,
   play,
   say,
   seat,
@@ -108,7 +108,7 @@ export class map093 extends mapBase {
     cutScene(
       this,
       takeRod(this.nodeRole, this.nodeRolePos.position, 0.1),
-      call(() => onTap(this.nodeRole, () => this.onTouchRole())),
+      call(() => onLetGo(this.nodeRole, () => this.onTouchRole())),
     );
   }
 
