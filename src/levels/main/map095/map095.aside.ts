@@ -1,5 +1,6 @@
 import { delay, forever, later, meanwhile, seq, until } from '@/engine';
-import { Aside, say, wornBy } from '@/level/kit';
+import { registerTouchHandler } from '@/framework';
+import { Aside, remark, say, wornBy } from '@/level/kit';
 import type { map095 } from './map095';
 
 /** His words leave the hat free for a finger. */
@@ -15,6 +16,7 @@ export class Grumbling extends Aside {
       return hat === hats[0] ? '帽子里噼里啪啦，\n好痒！' : '照来照去，\n全是石头';
     };
     const inTheDark = [until(() => level._bNight), later(() => say(hero, grumble(), ABOVE_HAT))];
+    this._refuseHelp(level);
     return [
       meanwhile(
         until(() => level._bHatLeave),
@@ -24,5 +26,16 @@ export class Grumbling extends Aside {
       ),
       forever(seq(...inTheDark, delay(6))),
     ];
+  }
+
+  /** A hat that lies there can't be dragged onto his head. */
+  private _refuseHelp(level: map095): void {
+    const { nodeRole: hero, nodeHang: hats } = level;
+    let bLying = false;
+    for (const hat of hats)
+      registerTouchHandler(hat, (event) => {
+        if (event.name === 'began') bLying = hat !== wornBy(hero, 'maozi');
+        if (event.isPull() && bLying && !level._bHatLeave) remark(hero, '别拽，\n我自己会戴！');
+      });
   }
 }

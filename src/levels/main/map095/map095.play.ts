@@ -34,4 +34,13 @@ export const winAtTheThirdTry: Play = async (player) => {
   await walk('right');
 };
 
+/** All that he takes off lands in one place, and the hat that counts is never buried there. */
+export const winFromTheHeap: Play = async (player) => {
+  for (const hat of [BEANIE, 'CC_nodeHang2', 'CC_nodeHang3']) {
+    await player.tap(hat);
+    await player.wait(0.6);
+  }
+  await win(player);
+};
+
 export const loseOnTheWayHome: Play = ({ walk }) => walk('left');

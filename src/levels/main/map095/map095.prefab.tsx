@@ -60,6 +60,7 @@ const Hat = (hat: {
     width={100}
     height={90}
     anchorY={0}
+    zIndex={hat.number === 1 ? 1 : 0}
   >
     <Picture path={`2d/map095/${hat.of}`} anchorY={0} />
     {hat.children}
