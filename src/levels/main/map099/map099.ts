@@ -113,7 +113,7 @@ export class map099 extends mapBase {
     if (!piece) return;
     place.count();
     this.foodCount--;
-    const swallow = () => place.tryLeave(diner) || this._wonderIfStarving();
+    const swallow = () => this.bCelebrated || place.tryLeave(diner) || this._wonderIfStarving();
     cutScene(this, eat(diner, piece), delay(1), pose(diner, SITTING), call(swallow));
   }
 
