@@ -75,7 +75,7 @@ const Pile = () => (
     <node
       name="CC_nodeTGDuiTrigger"
       width={PILE.width - 30}
-      height={PILE.height + 70}
+      height={PILE.height + 200}
       anchorY={0}
     />
     <node name="CC_nodeTTT" x={80} />
