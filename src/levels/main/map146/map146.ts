@@ -96,6 +96,7 @@ export class map146 extends mapBase {
     ingot.active = true;
     onTap(ingot, () => {
       tree.showHollow(false);
+      ingot.zIndex = 2;
       this._pick(ingot, tweenTo(0.3, { y: LYING }));
     });
   }
