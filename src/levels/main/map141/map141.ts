@@ -105,6 +105,7 @@ export class map141 extends mapBase {
         },
         { at: girl, when: () => !this._bEnd, onDrop: () => this.eat(girl, apple) },
       ],
+      onMiss: () => overlaps(apple, hero) && this._dropInVain(),
     });
   }
 
@@ -140,11 +141,15 @@ export class map141 extends mapBase {
     const bFalls = apple.getComponent(RigidBody)!.linearVelocity.y <= -FALLING;
     if (!bFalls || (who !== hero && who !== girl)) return;
     if (who === hero && this._bHasBow) {
-      if (!this._bEnd) remark(hero, startOver('拿着弓，顶不住苹果……\n重来吧'), 2);
+      this._dropInVain();
       return;
     }
     this._crowns.set(who, apple);
     cutScene(this, perch(apple, who));
+  }
+
+  private _dropInVain(): void {
+    if (!this._bEnd) remark(this.nodeRole, startOver('拿着弓，顶不住苹果……\n重来吧'), 2);
   }
 
   // --- he shoots
