@@ -113,16 +113,12 @@ export class map139 extends mapBase {
     this.gameEvent = 'girlGoMan';
     this._rolling.destroy();
     this.disableRoleMove();
-    let left = this.numCount;
     this._rubbing = dragAndDrop(this.nodeBeiZi, {
-      onStart: () => {
-        this._side = null;
-        left = this.numCount;
-      },
+      onStart: () => (this._side = null),
       onMove: () => this.onTouchBeiZi(),
       onMiss: () => {
-        if (this.gameEvent !== 'tripped' || !overlaps(this.nodeBeiZi, girl)) return;
-        remark(hero, this.numCount < left ? '搓得还不够！' : '搓偏了！');
+        const bTried = this.gameEvent === 'tripped' && overlaps(this.nodeBeiZi, girl);
+        if (bTried) remark(hero, '搓得还不够！');
       },
     });
     this._flight = cutScene(
