@@ -1,5 +1,6 @@
 import { scaleTo, type Vec2 } from '@/engine';
 import { type EventTouchEx, Tools } from '@/framework';
+import { isSpeaking } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import type { PuzzleStage } from '../puzzleData';
 import { checkReply } from '../rules/replies';
@@ -86,7 +87,8 @@ export class Hand {
       this.itemBackPos(piece, event);
       return;
     }
-    if (this._stage.bCanRotate && event.isClick()) table.speak(piece, '拿出来才能转');
+    const bTurns = this._stage.bCanRotate && event.isClick();
+    if (bTurns && !isSpeaking(piece.texGridNode)) table.speak(piece, '拿出来才能转');
     table.pack(piece, room, () => {
       if (!this._rules(table, piece, 'nearby')) table.checkEnd();
     });
