@@ -57,12 +57,6 @@ export class UfoLevel extends LineLevel {
     super.onDestroy();
   }
 
-  /** However he has rolled into the door, he comes out with his face up. */
-  override celebrateWin(): void {
-    if (!this._role._body.enabled) this.nodeRole.angle = 0;
-    super.celebrateWin();
-  }
-
   private _onTooEarly(): void {
     remark(this.nodeFeiDieSpine, '别急，等一下飞碟', 1.4, BESIDE_UFO);
   }
