@@ -20,6 +20,8 @@ import { appear, cutScene, dragAndDrop, sound, vanish } from '@/level/kit';
 const SOUND = 268;
 /** It opens a little in the hand. */
 const HELD = 1.4;
+/** The y of its middle when its rim is on the bed. */
+const LOWEST = -200;
 
 /** The net in the boat. Its node is the net gathered up; `spread` and `full` are its other states. */
 export class CastingNet extends Component {
@@ -39,6 +41,7 @@ export class CastingNet extends Component {
     this._orgPos = node.position;
     dragAndDrop(node, {
       when: () => !this._bUseNet,
+      bounds: { bottom: LOWEST },
       miss: 'stay',
       onStart: () => {
         this._bUseNet = true;

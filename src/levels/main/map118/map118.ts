@@ -55,6 +55,7 @@ const CRAMMED = [
   { x: 26, y: 0, angle: 15 },
   { x: 0, y: 36, angle: 0 },
 ];
+const GONE = startOver('全从下水口溜了……重来吧');
 
 /** 一网打尽 The furballs dodge hook and net. When the plug is pulled they all go one way, and there the net may wait. */
 export class map118 extends mapBase {
@@ -140,7 +141,7 @@ export class map118 extends mapBase {
       return;
     }
     net.playNetAction();
-    if (this._bWaterDown) remark(hero, '洞口没罩住！');
+    if (this._bWaterDown) remark(hero, this.nodeMonster3.node.scale ? '洞口没罩住！' : GONE);
     else if (diver) diver.dodge(DODGE.net);
     else remark(hero, isOverDrain ? '在这儿守着，\n谁会自己来呢？' : '捞了一网水……');
   }
@@ -173,7 +174,7 @@ export class map118 extends mapBase {
           : [
               sound(SOUND.gone),
               all(...this._divers.map(({ node }) => on(node, scaleTo(0.3, 0)))),
-              call(() => remark(hero, startOver('全从下水口溜了……重来吧'), 2.5)),
+              call(() => remark(hero, GONE, 2.5)),
             ],
       ),
     );
