@@ -21,11 +21,11 @@ export class map048 extends mapBase {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.iceGroud]]: this.onMsgIceGroud });
   }
 
-  /** Who runs across while the door still thaws is stopped by it. */
+  /** Once the ice melts, nobody gets past the door. */
   override update(dt: number): void {
     super.update(dt);
     const { nodeRole: hero, nodeDoorEnd: door } = this;
-    if (this.bIce && !door.active) hero.x = Math.min(hero.x, door.x);
+    if (this.bIce) hero.x = Math.min(hero.x, door.x);
   }
 
   onMsgIceGroud(): void {
