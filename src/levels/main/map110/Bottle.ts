@@ -23,7 +23,7 @@ export class Bottle extends Component {
   }
 
   override onLoad(): void {
-    this._drag = dragAndDrop(this.node, { homeIn: BACK });
+    this._drag = dragAndDrop(this.node, { homeIn: BACK, threshold: 10 });
     registerTouchHandler(this.node, this.onTouchTea, this);
   }
 
@@ -38,7 +38,9 @@ export class Bottle extends Component {
     this._strokes.onTouch(event);
     if (this._bOnSale || this.isShaken) return;
     this._swings = this._strokes.count;
-    if (event.name === 'ended' && !this.isShaken) remark(this.node, '一个泡也没有……\n竖着摇不算！');
+    const bUpright = this._drag.isHeld && !this._swings;
+    if (event.name === 'ended' && !this.isShaken)
+      remark(this.node, bUpright ? '一个泡也没有……\n竖着摇不算！' : '一个泡也没有……');
     if (!this.isShaken) return;
     animate(this.node, 'idle02');
     this.onShaken();
