@@ -86,7 +86,7 @@ export class map056 extends mapBase {
   touchRole(event: EventTouchEx): void {
     if (event.name === 'began') this._swings = new PotSwings();
     if (event.isPull() && this._bWearsFullPot && this._swings._turnBodyCount === 0)
-      remark(this.nodeRole, '光拎没用，\n晃晃我！');
+      remark(this.nodeRole, '光拎没用，\n左右晃晃我！');
     if (event.name !== 'moved' || !this._drag!.isCarried || !this._bWearsFullPot) return;
     if (!this._swings.handleRoleMove(event.getDelta().x)) return;
     wobble(this.nodeRole, RATTLE_SOUND);
