@@ -1,5 +1,5 @@
-import { bounceOut, moveTo, on, put, until } from '@/engine';
-import { Aside, appear, GROUND_Y, lastWord, Picture, say, sound } from '@/level/kit';
+import { bounceOut, call, moveTo, on, put, until } from '@/engine';
+import { Aside, appear, GROUND_Y, lastWord, Picture, remark, sound } from '@/level/kit';
 import type { map544 } from './map544';
 
 const THUD_SOUND = 134;
@@ -14,7 +14,10 @@ export const SpareKey = () => (
 
 class ComesTooLate extends Aside {
   override during({ nodeRole: hero }: map544) {
-    return [until(() => hero.y < GROUND_Y - 30), say(hero, '东西能回来，\n我可不能……')];
+    return [
+      until(() => hero.y < GROUND_Y - 30),
+      call(() => remark(hero, '东西能回来，\n我可不能……')),
+    ];
   }
 
   override atWin(level: map544) {
