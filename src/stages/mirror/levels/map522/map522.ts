@@ -68,7 +68,8 @@ export class map522 extends mapBase {
       this.nodeLooseStones.runAction(seq(delay(0.3), hide()));
       this.nodeSharks.runAction(seq(delay(0.6), moveBy(0.5, 0, -DIVE), hide()));
     }
-    this._comment(bBig ? LINES.big : apart <= ALMOST ? LINES.late : LINES.small);
+    const bLate = apart <= ALMOST && this.nodeLooseStones.active;
+    this._comment(bBig ? LINES.big : bLate ? LINES.late : LINES.small);
   }
 
   /** When the stones have come down, and only on the last of two piles. */
