@@ -59,7 +59,7 @@ export class map065 extends mapBase {
 
   onTouchGround(event: EventTouchEx): void {
     passTap(event);
-    if (event.name !== 'moved') return;
+    if (event.name !== 'moved' || this._bEnd) return;
     const camera = this.getCameraNode();
     camera.stopAllActions();
     camera.y -= event.getDeltaY();
