@@ -227,7 +227,7 @@ export class map093 extends mapBase {
     const isLockedOut = () => this._isInField(this.nodeLock) && this._isInField(this.nodeKey);
     cutScene(
       this,
-      hush(hero),
+      later(() => (this.paipaiCount < PLANKS ? hush(hero) : null)),
       sound(SOUND.hop),
       seat(hero, this.nodeGou1),
       appear(this.nodeDZ),
