@@ -54,7 +54,7 @@ interface Rubbing {
   when?: () => unknown;
   /** At each stroke, with how many there have been: let the thing wobble or smoke. */
   onStroke?: (count: number) => void;
-  /** At a touch that didn't go to and fro across where it began. */
+  /** At a touch that moved, but not to and fro across where it began. */
   onMiss?: () => void;
 }
 
