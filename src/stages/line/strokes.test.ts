@@ -72,7 +72,7 @@ async function addPlank(): Promise<Node> {
 
 test('what is drawn into a body or behind it is missing: the stroke falls as it is', async () => {
   await addPlank();
-  const line = placesOf(await draw([0, 100], [0, 40], [0, 0], [0, -60], [-150, 100]));
+  const line = placesOf(await draw([0, 100], [0, 40], [0, -8], [0, -60], [-150, 100]));
   expect(line.map(({ x }) => Math.round(x))).toEqual([0, 0, -150]);
 });
 

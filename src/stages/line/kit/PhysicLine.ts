@@ -31,7 +31,7 @@ const LINE_WIDTH = 10;
 const STEP = 10;
 /** Pixels from which ink is a line, not a dot that happens to drop by. A quick flick has only two points. */
 const A_LINE = 20;
-/** Pixels in the ground at which a stroke still begins on it, as it does for whoever begins on the grass. */
+/** Pixels in the ground at which a finger still draws on it. */
 const GRASS = 16;
 /** Share of the finger's way below which ink is a mere stub: the rest was drawn into something. */
 const STUB = 0.15;
@@ -136,15 +136,15 @@ export class PhysicLine extends ComponentBase {
     const { width, height } = this.node;
     this.spritePen?.node.setContentSize(width + LINE_WIDTH, height + LINE_WIDTH);
     this.clearPoint();
-    for (let up = 0; up <= GRASS && this._points.length === 0; up += 4)
-      this.moveDraw({ x: at.x, y: at.y + up });
+    this.moveDraw(at);
   }
 
   /**
    * A stroke never passes through a body: it goes on where the finger can be reached again. Nor does it begin in one,
    * where it would be stuck for good.
    */
-  moveDraw(at: Vec2): void {
+  moveDraw(finger: Vec2): void {
+    const at = ontoTheGrass(finger);
     const last = this._points.at(-1);
     const point = this.node.convertToNodeSpaceAR(at);
     if (last && Tools.pDistance(last, point) < STEP) return;
@@ -199,9 +199,17 @@ export class PhysicLine extends ComponentBase {
   }
 }
 
-const isSolid = (at: Vec2) => physics.testPoint(at).some(({ sensor }) => !sensor);
-
 const letsPenPass = ({ node }: { node: Node }) => node.getComponent(LetPenPass) !== null;
+
+const isSolid = (at: Vec2) =>
+  physics.testPoint(at).some((collider) => !collider.sensor && !letsPenPass(collider));
+
+/** Where a finger that is barely in the ground draws. */
+function ontoTheGrass({ x, y }: Vec2): Vec2 {
+  let up = 0;
+  while (up < GRASS && isSolid({ x, y: y + up })) up += 4;
+  return { x, y: y + up };
+}
 
 const nearestIn = (area: Rect, { x, y }: Vec2): Vec2 => ({
   x: Tools.clampf(x, area.x, area.x + area.width),
