@@ -154,6 +154,8 @@ const curtains = () =>
     );
 
 function heroOutOfSight(): Node | undefined {
+  // Below a dialog the level stands still.
+  if (openDialogs().length > 0) return undefined;
   const scene = currentScene();
   const hero = scene?._map?.getComponentInChildren(GameHero)?.node;
   return hero?.activeInScene && !scene?._bEnd && offScreenBy(spotOf(hero)) > FAR ? hero : undefined;
