@@ -17,12 +17,13 @@ import {
   figureOf,
   hush,
   lose,
-  passTry,
   playOnce,
   say,
   sound,
+  TRIED,
   vanish,
   win,
+  wobble,
 } from '@/level/kit';
 import { dragTile, flingOut, pounce, WordLevel } from '@/stages/words/kit';
 
@@ -49,18 +50,23 @@ export class map5007 extends WordLevel {
   private _bGameEnd = false;
 
   protected init(): void {
-    this._onSent(this.nodeMaoArea, () => this.onTouchMao());
-    this._onSent(this.nodeGouArea, () => this.onTouchGou());
-    this._onSent(this.nodeQiangArea, () => this.onTouchQiang());
+    this._onSent(this.nodeMaoArea, this.nodeMao, () => this.onTouchMao());
+    this._onSent(this.nodeGouArea, this.nodeGou, () => this.onTouchGou());
+    this._onSent(this.nodeQiangArea, this.nodeQiangProp, () => this.onTouchQiang());
     dragTile(this.nodeWordWang, {
       when: () => !this._bGameEnd,
       targets: [{ at: this.nodeMaoArea, onDrop: () => this.onTouchWordWang() }],
     });
   }
 
-  /** Only a tap sends them; what is seen there answers a pull. */
-  private _onSent(area: Node, go: () => void): void {
-    registerTouchHandler(area, (event) => (event.isClick() ? go() : passTry(event)));
+  /** Only a tap on its picture or its word sends somebody, who answers a pull. */
+  private _onSent(area: Node, who: Node, go: () => void): void {
+    registerTouchHandler(area, (event) => {
+      if (event.isClick()) go();
+      if (!event.isPull()) return;
+      wobble(who);
+      who.emit(TRIED);
+    });
   }
 
   onTouchMao(): void {
