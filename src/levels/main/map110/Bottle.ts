@@ -38,9 +38,8 @@ export class Bottle extends Component {
     this._strokes.onTouch(event);
     if (this._bOnSale || this.isShaken) return;
     this._swings = this._strokes.count;
-    const bUpright = this._drag.isHeld && !this._swings;
     if (event.name === 'ended' && !this.isShaken)
-      remark(this.node, bUpright ? '一个泡也没有……\n竖着摇不算！' : '一个泡也没有……');
+      remark(this.node, this._drag.isHeld ? '一个泡也没有……\n左右两边都要摇！' : '一个泡也没有……');
     if (!this.isShaken) return;
     animate(this.node, 'idle02');
     this.onShaken();
