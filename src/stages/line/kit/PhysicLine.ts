@@ -17,6 +17,7 @@ import {
 } from '@/framework';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { Soil } from '@/level/kit/ground/Soil';
 import { showTipBelow } from '@/level/showLevelTip';
 import { passTry, somethingAnswers } from '@/level/touch/AnswersTry';
 import { mgrRole } from '@/player/outfit/mgrRole';
@@ -33,6 +34,8 @@ const STEP = 10;
 const A_LINE = 20;
 /** Pixels in the ground at which a finger still draws on it. */
 const GRASS = 16;
+/** Pixels above it at which no line slips under somebody's feet. */
+const CLEAR = 3;
 /** Share of the finger's way below which ink is a mere stub: the rest was drawn into something. */
 const STUB = 0.15;
 const DENSITY = 25;
@@ -144,8 +147,9 @@ export class PhysicLine extends ComponentBase {
    * where it would be stuck for good.
    */
   moveDraw(finger: Vec2): void {
-    const at = ontoTheGrass(finger);
     const last = this._points.at(-1);
+    // A stroke may begin on any board, but climbs onto nothing that is in its way.
+    const at = ontoTheGrass(finger, last ? isGround : isSolid);
     const point = this.node.convertToNodeSpaceAR(at);
     if (last && Tools.pDistance(last, point) < STEP) return;
     const bFree = last
@@ -204,11 +208,13 @@ const letsPenPass = ({ node }: { node: Node }) => node.getComponent(LetPenPass) 
 const isSolid = (at: Vec2) =>
   physics.testPoint(at).some((collider) => !collider.sensor && !letsPenPass(collider));
 
-/** Where a finger that is barely in the ground draws. */
-function ontoTheGrass({ x, y }: Vec2): Vec2 {
+const isGround = (at: Vec2) => physics.testPoint(at).some(({ node }) => node.getComponent(Soil));
+
+/** Where a finger draws that is barely in the ground, or in whatever else counts as such. */
+function ontoTheGrass({ x, y }: Vec2, isIn: (at: Vec2) => boolean): Vec2 {
   let up = 0;
-  while (up < GRASS && isSolid({ x, y: y + up })) up += 4;
-  return { x, y: y + up };
+  while (up < GRASS && isIn({ x, y: y + up })) up += 4;
+  return { x, y: up ? y + up + CLEAR : y };
 }
 
 const nearestIn = (area: Rect, { x, y }: Vec2): Vec2 => ({
