@@ -105,7 +105,7 @@ export class map141 extends mapBase {
         },
         { at: girl, when: () => !this._bEnd, onDrop: () => this.eat(girl, apple) },
       ],
-      onMiss: () => overlaps(apple, hero) && this._dropInVain(),
+      onMiss: () => this._bHasBow && overlaps(apple, hero) && this._dropInVain(),
     });
   }
 
