@@ -39,7 +39,7 @@ export class Bottle extends Component {
     if (this._bOnSale || this.isShaken) return;
     this._swings = this._strokes.count;
     if (event.name === 'ended' && !this.isShaken)
-      remark(this.node, this._drag.isHeld ? '一个泡也没有……\n左右两边都要摇！' : '一个泡也没有……');
+      remark(this.node, this._drag.isHeld ? '一个泡也没有……\n这样摇还不够！' : '一个泡也没有……');
     if (!this.isShaken) return;
     animate(this.node, 'idle02');
     this.onShaken();
