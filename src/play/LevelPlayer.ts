@@ -108,12 +108,15 @@ export class LevelPlayer extends Hands {
   readonly landed = (): Promise<void> =>
     this.until(() => this.hero.getComponent(GameHero)!.jumpCount === 0, 'the hero lands');
 
+  /** The first action button that is shown. */
+  readonly actionButton = (): Node | undefined =>
+    currentScene()
+      ?._map?.getComponentsInChildren(ActionPad)
+      .find(({ node }) => node.activeInScene)?.node;
+
   /** Waits for the action button and taps it; where several are shown, say which. */
   readonly act = async (name?: string): Promise<void> => {
-    const shown = () =>
-      name
-        ? this.findAll(name)[0]
-        : this.level.getComponentsInChildren(ActionPad).find((pad) => pad.node.activeInScene)?.node;
+    const shown = () => (name ? this.findAll(name)[0] : this.actionButton());
     await this.until(shown, `${name ?? 'an action button'} is shown`, BUTTON_PATIENCE);
     await this.wait(POP_TIME);
     const button = shown();

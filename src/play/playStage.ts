@@ -17,6 +17,8 @@ export interface Who {
   seed?: number;
   isSloppy?: boolean;
   terms?: Terms;
+  /** Seconds from his first look after which he leaves. */
+  stays?: number;
   /** Hears when he has had his first look, and of every move. */
   onBegin?(): void;
   onMove?(words: string): void;
@@ -42,7 +44,7 @@ const HESITATION = [0.1, 0.3] as const;
 export const FIRST_LOOK = 1.1;
 /** Seconds that a level has to end after the last move, and a play after the end of the level. */
 const PATIENCE = 12;
-/** Seconds after which a play is taken to go round in circles. */
+/** Seconds after which a play is taken to go round in circles, unless it is told how long to go on. */
 const LONGEST = 600;
 
 /** Opens a stage in its real scene, unless he has another way to `arrive` there, and plays it to its end. */
@@ -53,16 +55,16 @@ export async function playStage(
   who: Who = {},
   arrive = enter,
 ): Promise<Outcome> {
-  const { control = 'keys', seed = 1, isSloppy = false, terms } = who;
+  const { control = 'keys', seed = 1, isSloppy = false, terms, stays = LONGEST } = who;
   const referee = new Referee(stage);
   const dice = new Dice(stage.name, seed);
   const [least, most] = MISS[isSloppy ? 'sloppy' : 'steady'];
   const fingers = terms?.fingers?.[control] ?? FINGERS[control];
-  let [began, fault, lastMove] = [app.time, '', ''];
+  let [began, leaves, fault, lastMove] = [app.time, Infinity, '', ''];
 
   const frame = () => {
-    if (app.time > Math.min(began + LONGEST, referee.endTime + PATIENCE)) {
-      throw new Error('The play goes on and on.');
+    if (app.time >= Math.min(leaves, referee.endTime + PATIENCE)) {
+      throw new Error('His time is up.');
     }
     return referee.watch(() => nextFrame().then(() => assets.whenIdle()));
   };
@@ -78,6 +80,7 @@ export async function playStage(
   try {
     await arrive(stage, frame);
     began = app.time;
+    leaves = began + stays;
     who.onBegin?.();
     await moves(handOut(player, beforeMove));
     referee.hasPlayEnded = true;

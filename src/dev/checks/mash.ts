@@ -83,14 +83,11 @@ export const mash: Check = {
     for (let seed = firstSeed; seed < firstSeed + runs; seed++) {
       const [words, once] = habitOf(seed);
       const { nextFrame } = await newGame({ seed });
-      let left = Infinity;
-      const whileHeLasts = () => (left-- > 0 ? nextFrame() : Promise.reject('He is tired.'));
       const moves = async (player: LevelPlayer) => {
-        left = STAMINA * 60;
         while (!player.isOver()) await once(player);
       };
       const onMove = trace ? traceMove : undefined;
-      const outcome = await playStage(stage, moves, whileHeLasts, { onMove });
+      const outcome = await playStage(stage, moves, nextFrame, { stays: STAMINA, onMove });
       seconds += outcome.seconds;
       if (outcome.end !== 'won') continue;
       const text = `mash: won without the trick by one who ${words}\n--mash --seed ${seed} --runs 1`;

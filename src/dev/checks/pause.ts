@@ -4,7 +4,6 @@ import { Dice } from '@/play/Dice';
 import { findStage } from '@/play/findStage';
 import { newGame } from '@/play/newGame';
 import { currentScene, openDialogs } from '@/play/openStage';
-import type { Play } from '@/play/play';
 import { playFileOf } from '@/play/playFiles';
 import { playStage } from '@/play/playStage';
 import { whyFailed } from '@/play/tryPlay';
@@ -60,7 +59,7 @@ export const pause: Check = {
       await leave();
     };
     const onBegin = () => void (next = app.time + dice.between(0, GAP[0]));
-    const outcome = await playStage(stage, win as Play, frame, { seed, terms, onBegin });
+    const outcome = await playStage(stage, win, frame, { seed, terms, onBegin });
     const why = [
       whyFailed(outcome, 'won'),
       moved.size && `moved meanwhile: ${[...moved].slice(0, 5).join(', ')}`,

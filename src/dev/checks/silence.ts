@@ -5,7 +5,6 @@ import { findStage, type Stage } from '@/play/findStage';
 import { Hands, type NextFrame } from '@/play/Hands';
 import { newGame } from '@/play/newGame';
 import { currentScene } from '@/play/openStage';
-import type { Play } from '@/play/play';
 import { playFileOf } from '@/play/playFiles';
 import { enter, playStage } from '@/play/playStage';
 import type { Check } from './Check';
@@ -52,11 +51,8 @@ function things(level: Node): { name: string; at: Vec2 }[] {
 /** Plays the first seconds of the win, and leaves it there. False if that is all of it. */
 async function playFor(seconds: number, stage: Stage, nextFrame: NextFrame): Promise<boolean> {
   const { win, terms } = await playFileOf(stage);
-  let end = Number.POSITIVE_INFINITY;
-  const frame = () => (app.time < end ? nextFrame() : Promise.reject(new Error('That is enough.')));
-  const onBegin = () => void (end = app.time + seconds);
-  const { end: outcome } = await playStage(stage, win as Play, frame, { terms, onBegin });
-  return outcome === 'stuck';
+  const { end } = await playStage(stage, win, nextFrame, { terms, stays: seconds });
+  return end === 'stuck';
 }
 
 /** Opens the stage, always with the same chance, and tells what is seen during a touch, or without one. */

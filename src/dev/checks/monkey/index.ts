@@ -52,14 +52,11 @@ const tourOfStage =
     const { win, terms } = await playFileOf(stage);
     const lead = dice.pick([0, dice.between(0, 10), dice.between(0, 30)]);
     const nuisance = dice.pick([0, 0.01, 0.04]);
-    let end = Infinity;
     const nextFrame = () => {
-      if (app.time >= end) return Promise.reject('The monkey takes over.');
       if (dice.next() < nuisance) visit.paws.act();
       return visit.frame();
     };
-    const onBegin = () => (end = app.time + lead);
-    await playStage(stage, win, nextFrame, { terms, onBegin });
+    await playStage(stage, win, nextFrame, { terms, stays: lead });
     const level = currentScene()?._map?.name;
     // After a win the monkey may come into the next level, which has terms and a tour of its own.
     const mayHeroLeave = () => !!terms?.leavesTheScreen || currentScene()?._map?.name !== level;

@@ -42,12 +42,8 @@ export class Attempt {
 
   /** Lets somebody play for so many seconds at most; false when it has an end. */
   async play(moves: Play, seconds: number): Promise<boolean> {
-    let end = Number.POSITIVE_INFINITY;
-    const frame = () =>
-      app.time < end ? this._frame() : Promise.reject(new Error('That is enough.'));
-    const onBegin = () => void (end = app.time + seconds);
-    const who = { ...this._who, seed: this._seed++, onBegin };
-    const { fault } = await playStage(this.stage, moves, frame, who, this._arrive);
+    const who = { ...this._who, seed: this._seed++, stays: seconds };
+    const { fault } = await playStage(this.stage, moves, this._frame, who, this._arrive);
     if (fault) who.onMove?.(`gives up: ${fault}`);
     this._arrive = async () => {};
     return !this.end;

@@ -1,9 +1,7 @@
 import { app, type Node, type Vec2 } from '@/engine';
-import { ActionPad } from '@/level/kit/controls/ActionPad';
 import { touchables } from '@/play/aim';
 import type { Dice } from '@/play/Dice';
 import type { LevelPlayer, Side } from '@/play/LevelPlayer';
-import { currentScene } from '@/play/openStage';
 
 /** Who has only thumbs for walking, or only eyes for things, finds other dead ends. */
 export type Taste = 'walks' | 'touches' | 'all';
@@ -32,11 +30,6 @@ const thingOf = (dice: Dice): Node | Vec2 => {
   const thing = all.length ? dice.pick(all) : null;
   return thing && Math.min(thing.width, thing.height) < SURFACE ? thing : spotOf(dice);
 };
-
-const actionPad = (): Node | undefined =>
-  currentScene()
-    ?._map?.getComponentsInChildren(ActionPad)
-    .find(({ node }) => node.activeInScene)?.node;
 
 const WHIMS: Whim[] = [
   {
@@ -89,14 +82,14 @@ const WHIMS: Whim[] = [
   {
     words: 'goes to an action button and presses it',
     often: { walks: 10, touches: 12, all: 10 },
-    async once({ hold, letGo, wait, tap }, dice) {
+    async once({ hold, letGo, wait, tap, actionButton }, dice) {
       const side = sideOf(dice);
       const until = app.time + timeOf(dice);
       await hold(side);
-      while (app.time < until && !actionPad()) await wait(0.1);
+      while (app.time < until && !actionButton()) await wait(0.1);
       await letGo(side);
-      const pad = actionPad();
-      if (pad) await tap(pad);
+      const button = actionButton();
+      if (button) await tap(button);
     },
   },
   {
