@@ -18,17 +18,42 @@ interface SoundRow {
   bLoop: boolean;
 }
 
-/** A stage that takes up a level of the main line. */
-interface SpecialStageRow {
+/** A stage with a tip, and with words for its win. */
+interface TippedStageRow {
   id: number;
   mapName: string;
-  normalStageId: number;
   statisId: number;
   type: number;
   tip: string;
   sucText: string;
   bCanSkip: boolean;
+}
+
+/** A stage that takes up a level of the main line. */
+interface SpecialStageRow extends TippedStageRow {
+  normalStageId: number;
   adEventId: string;
+}
+
+/** What comes of a piece of the puzzle that meets another. */
+interface MergeRow {
+  id: number;
+  itemId1: number;
+  targetItemIds1: number[];
+  targetItemPosArr1: number[][];
+  mergeType: number;
+  extraClearItemIds: number[];
+  mergeAnims1: string[];
+  mergeActionTime: number;
+  bActionHide1: boolean;
+  bActionClearExtra: boolean;
+}
+
+/** The other one is changed, too. */
+interface PairMergeRow extends MergeRow {
+  itemId2: number;
+  mergeAnims2: string[];
+  bActionHide2: boolean;
 }
 
 /**
@@ -101,15 +126,7 @@ export interface TableRows {
     positionType: string;
     bPlayOnce: boolean;
   };
-  stage_db: {
-    id: number;
-    mapName: string;
-    statisId: number;
-    type: number;
-    tip: string;
-    sucText: string;
-    bCanSkip: boolean;
-  };
+  stage_db: TippedStageRow;
   follow_rewards_db: {
     id: number;
     index: number;
@@ -272,14 +289,7 @@ export interface TableRows {
     sucText: string;
     bUseEnergy: boolean;
   };
-  stage_dfinder_db: {
-    id: number;
-    mapName: string;
-    statisId: number;
-    type: number;
-    tip: string;
-    sucText: string;
-    bCanSkip: boolean;
+  stage_dfinder_db: TippedStageRow & {
     adEventId: string;
     iconTitle: string;
   };
@@ -304,21 +314,8 @@ export interface TableRows {
     groupId: number;
     defaultAnim: string;
   };
-  puzzle_merge_db: {
-    id: number;
-    itemId1: number;
-    itemId2: number;
-    targetItemIds1: number[];
-    targetItemPosArr1: number[][];
+  puzzle_merge_db: PairMergeRow & {
     targetItemId2: number;
-    mergeType: number;
-    extraClearItemIds: number[];
-    mergeAnims1: string[];
-    mergeAnims2: string[];
-    mergeActionTime: number;
-    bActionHide1: boolean;
-    bActionHide2: boolean;
-    bActionClearExtra: boolean;
     bDefaultAction: boolean;
   };
   stage_line_db: {
@@ -352,58 +349,20 @@ export interface TableRows {
     guadian: string;
     offset: Record<string, unknown>;
   };
-  stage_pfinder_db: {
-    id: number;
-    mapName: string;
-    statisId: number;
-    type: number;
+  stage_pfinder_db: TippedStageRow & {
     title: string;
-    tip: string;
-    sucText: string;
-    bCanSkip: boolean;
     icon: string;
   };
-  puzzle_group_merge_db: {
-    id: number;
-    itemId1: number;
+  puzzle_group_merge_db: MergeRow & {
     groupId: number;
-    targetItemIds1: number[];
-    targetItemPosArr1: number[][];
-    mergeType: number;
-    extraClearItemIds: number[];
-    mergeAnims1: string[];
-    mergeActionTime: number;
-    bActionHide1: boolean;
-    bActionClearExtra: boolean;
     bDefaultAction: boolean;
     smokeScale: number;
   };
-  puzzle_no_contact_db: {
-    id: number;
-    itemId1: number;
-    itemId2: number;
-    targetItemIds1: number[];
-    targetItemPosArr1: number[][];
+  puzzle_no_contact_db: PairMergeRow & {
     targetItemIds2: number[];
     targetItemPosArr2: number[][];
-    mergeType: number;
-    extraClearItemIds: number[];
-    mergeAnims1: string[];
-    mergeAnims2: string[];
-    mergeActionTime: number;
-    bActionHide1: boolean;
-    bActionHide2: boolean;
-    bActionClearExtra: boolean;
   };
-  stage_word_game_db: {
-    id: number;
-    mapName: string;
-    statisId: number;
-    type: number;
-    tip: string;
-    sucText: string;
-    bCanSkip: boolean;
-  };
+  stage_word_game_db: TippedStageRow;
   puzzle_rotate_trigger_db: {
     itemId: number;
     rotateCount: number;
