@@ -1,8 +1,8 @@
-import { BlockTouches, Skeleton, Sprite } from '@/engine';
+import { Skeleton, Sprite } from '@/engine';
 import { GameDoor } from '@/level/components/GameDoor';
 import { KitAds } from '@/portal/myJs';
 import { Backdrop } from '../kit/Backdrop';
-import { ActivityButton, CloseButton, Clouds, Pages, WorldButton } from '../kit/chooserPieces';
+import { Clouds, Pages, WorldRim } from '../kit/chooserPieces';
 
 export const vStageChooseDialog = (
   <node name="vStageChooseDialog">
@@ -24,16 +24,6 @@ export const vStageChooseDialog = (
       </node>
     </node>
     <Pages />
-    <node name="CC_LT_worlds" y={240}>
-      <WorldButton name="CC_buttonStage" text="大冒险故事" x={-108} on />
-      <WorldButton name="CC_buttonStageMirror" text="镜中世界" x={108} on={false} />
-      <node name="CC_nodeBottomStage" />
-    </node>
-    <CloseButton />
-    <ActivityButton />
-    <node name="CC_LRT_nodeTitleBar" x={400} y={246} />
-    <node name="CC_nodeTouchMask" width={1600} height={1000}>
-      <BlockTouches />
-    </node>
+    <WorldRim />
   </node>
 );

@@ -1,4 +1,4 @@
-import { Label, type PrefabChild, Sprite } from '@/engine';
+import { BlockTouches, Label, type PrefabChild, Sprite } from '@/engine';
 import { ScleableButton } from '@/framework';
 import { DEEP_BLUE, edges, INK, RoundButton, WHITE } from '@/shell/kit/pieces';
 import { RoundWindow } from '@/shell/kit/RoundWindow';
@@ -79,7 +79,7 @@ interface WorldProps {
 }
 
 /** Changes to another world. */
-export const WorldButton = ({ name, text, x, on }: WorldProps) => (
+const WorldButton = ({ name, text, x, on }: WorldProps) => (
   <node name={name} x={x} width={200} height={66}>
     <Sprite
       path={`2d/ui/choose/world${on ? 'On' : ''}`}
@@ -91,6 +91,23 @@ export const WorldButton = ({ name, text, x, on }: WorldProps) => (
       <Label text={text} fontSize={28} />
     </node>
   </node>
+);
+
+/** What a chooser of a world has around its doors. */
+export const WorldRim = ({ isMirror = false }) => (
+  <>
+    <node name="CC_LT_worlds" y={240}>
+      <WorldButton name="CC_buttonStage" text="大冒险故事" x={-108} on={!isMirror} />
+      <WorldButton name="CC_buttonStageMirror" text="镜中世界" x={108} on={isMirror} />
+      <node name="CC_nodeBottomStage" />
+    </node>
+    <CloseButton />
+    <ActivityButton />
+    <node name="CC_LRT_nodeTitleBar" x={400} y={246} />
+    <node name="CC_nodeTouchMask" width={1600} height={1000}>
+      <BlockTouches />
+    </node>
+  </>
 );
 
 /** A window onto the doors, for choosers that leave the screen's rim to the hub. */
