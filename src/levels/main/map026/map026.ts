@@ -1,46 +1,9 @@
-import {
-  type Action,
-  all,
-  call,
-  clone,
-  delay,
-  destroySelf,
-  fadeOut,
-  forever,
-  hide,
-  jumpBy,
-  jumpTo,
-  later,
-  meanwhile,
-  type Node,
-  on,
-  put,
-  scaleTo,
-  seq,
-  show,
-} from '@/engine';
-import {
-  bind,
-  type EventTouchEx,
-  registerTouchHandler,
-  Tools,
-  unregisterTouchHandler,
-} from '@/framework';
+import { delay, destroySelf, fadeOut, hide, jumpBy, type Node, on, seq } from '@/engine';
+import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import {
-  type CutScene,
-  cutScene,
-  hush,
-  overlaps,
-  playOnce,
-  puff,
-  remark,
-  sound,
-  walkTo,
-  wobble,
-} from '@/level/kit';
-import { rocking, straining } from '@/sets/doubles';
+import { boxOf, type CutScene, cutScene, hush, overlaps, puff, remark, walkTo } from '@/level/kit';
+import { Doubles, rocking } from '@/sets/doubles';
 import { throwBack } from '@/sets/unity';
 
 /** Where a double has left the screen. */
@@ -61,70 +24,31 @@ export class map026 extends mapBase {
 
   _bFightMonster = false;
   private _thrown: CutScene | null = null;
-  private _menPlace = { x: 0, y: 0, angle: 0 };
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.node1.active = false;
-    const { x, y } = this.nodeMenSpineBegin;
-    this._menPlace = { x, y, angle: 0 };
+    const { nodeMonster: monster } = this;
+    this.nodeMenBegin.addComponent(Doubles, {
+      leaf: this.nodeMenSpineBegin,
+      template: this.node1,
+      goal: () => monster.x - monster.width / 2,
+      onArrived: (double) => this._onDoubleArrived(double),
+    });
     registerTouchHandler(this.nodeLabel, this.onTouchLabel, this);
-    this._waitForCall();
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgHeroAtMonster });
   }
 
-  // --- the door, out of which come doubles
-
-  private _waitForCall(): void {
-    this.playMenSpineAni();
-    registerTouchHandler(this.nodeMenBegin, this.onTouchMen, this);
+  /** One who comes to the monster alone is lost. */
+  private _onDoubleArrived(double: Node): void {
+    if (this._bFightMonster) {
+      cutScene(this, walkTo(double, FAR), on(double, destroySelf()));
+      return;
+    }
+    const { x, y } = double.worldPosition;
+    puff(double, { x, y: y + 35 });
+    double.destroy();
+    this._strike();
   }
-
-  playMenSpineAni(): void {
-    this.nodeMenSpineBegin.runAction(forever(seq(straining(), put(this._menPlace))));
-  }
-
-  onTouchMen(event: EventTouchEx): void {
-    const { nodeMenBegin, nodeMenSpineBegin: men } = this;
-    if (event.isPull()) wobble(men);
-    if (!event.isClick()) return;
-    unregisterTouchHandler(nodeMenBegin);
-    men.stopAllActions();
-    Object.assign(men, this._menPlace);
-    cutScene(
-      this,
-      sound(103),
-      playOnce(men, 'open'),
-      later(() => this._sendDouble()),
-    );
-  }
-
-  private _sendDouble(): Action[] {
-    const { node1, nodeMenBegin: door, nodeMenSpineBegin: men, nodeMonster } = this;
-    const double = door.parent!.addChild(clone(node1));
-    const doorway = { x: door.x, y: door.y + door.height / 2, scale: 0 };
-    const comeOut = all(jumpTo(0.3, node1.x, node1.y, 20), scaleTo(0.3, 1));
-    return [
-      on(double, put(doorway), show(), comeOut, delay(0.2)),
-      meanwhile(
-        playOnce(men, 'close'),
-        call(() => this._waitForCall()),
-      ),
-      walkTo(double, nodeMonster.x - nodeMonster.width / 2),
-      later(() => (this._bFightMonster ? walkTo(double, FAR) : this._burst(double))),
-      on(double, destroySelf()),
-    ];
-  }
-
-  private _burst(double: Node): Action {
-    return call(() => {
-      const { x, y } = double.worldPosition;
-      puff(double, { x, y: y + 35 });
-      this._strike();
-    });
-  }
-
-  // --- the monster
 
   onMsgHeroAtMonster(): void {
     if (this._bFightMonster || this._thrown?.isPlaying) return;
@@ -151,8 +75,7 @@ export class map026 extends mapBase {
 
   private _tryFight(): void {
     const { nodeLabel, nodeMonster } = this;
-    const word = Tools.calcNodeBoundingBoxToWorld(nodeLabel);
-    const monster = Tools.calcNodeBoundingBoxToWorld(nodeMonster);
+    const [word, monster] = [boxOf(nodeLabel), boxOf(nodeMonster)];
     if (!word.intersects(monster)) return;
     this._bFightMonster = true;
     puff(nodeMonster, word.intersection(monster).center);
