@@ -1,15 +1,9 @@
 import { fadeIn, fadeOut, moveBy, type Node, repeat, seq } from '@/engine';
-import {
-  bind,
-  type EventTouchEx,
-  registerTouchHandler,
-  Tools,
-  unregisterTouchHandler,
-} from '@/framework';
+import { bind, type EventTouchEx, registerTouchHandler, unregisterTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, hush, puff, type Saying, Speech, say } from '@/level/kit';
+import { cutScene, hush, overlaps, puff, type Saying, Speech, say } from '@/level/kit';
 
 /** Where its words hide nobody on the palm. */
 const BESIDE_FINGERS: Saying = { hold: 1.7, at: { x: 66, y: 52 }, toThe: 'right' };
@@ -36,8 +30,8 @@ export class map029 extends mapBase {
 
   onMsgDragBodyEnd({ node }: { node: Node }): void {
     if (node !== this.nodeHeart) return;
-    if (meet(node, this.nodeHand)) this._giveHeart();
-    else if (meet(node, this.nodeRole)) this._role.tryToPlayBianHong();
+    if (overlaps(node, this.nodeHand)) this._giveHeart();
+    else if (overlaps(node, this.nodeRole)) this._role.tryToPlayBianHong();
   }
 
   private _giveHeart(): void {
@@ -51,6 +45,3 @@ export class map029 extends mapBase {
     nodeHand.addComponent(GameDragBody);
   }
 }
-
-const meet = (one: Node, other: Node) =>
-  Tools.calcNodeBoundingBoxToWorld(one).intersects(Tools.calcNodeBoundingBoxToWorld(other));

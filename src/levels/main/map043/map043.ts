@@ -21,24 +21,19 @@ export class map043 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const fire = this.nodeFire;
+    const isOverIce = () => fire.x > this.nodeIceStart.x;
     // Within the flame it is only there while that burns.
     fire.children[0].addComponent(TooHot);
     cutScene(
       this,
-      until(() => this._isOverIce(fire.x) && fire.y <= NEAR_THE_ICE),
+      until(() => isOverIce() && fire.y <= NEAR_THE_ICE),
       call(() => void (this.bIce = true)),
       delay(1),
       meanwhile(this.nodePond.thaw()),
       delay(0.32),
       call(() => void (fire.getComponent(Draggable)!.enabled = false)),
-      later(() =>
-        this._isOverIce(fire.x) ? [sound(HISS_SOUND), on(fire, fadeOut(0.3)), vanish(fire)] : [],
-      ),
+      later(() => (isOverIce() ? [sound(HISS_SOUND), on(fire, fadeOut(0.3)), vanish(fire)] : [])),
     );
-  }
-
-  private _isOverIce(x: number): boolean {
-    return x > this.nodeIceStart.x;
   }
 
   override update(dt: number): void {

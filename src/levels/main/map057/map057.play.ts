@@ -5,26 +5,23 @@ const sitItOut: Play = async ({ jump, until, find }) => {
   await until(() => find('CC_nodeMonster6').x > 600, 'the children are gone');
 };
 
-export const win: Play = async (player) => {
-  const { drag, walk, wait } = player;
-  await drag('CC_nodeBtn', { x: -250, y: 60 });
-  await sitItOut(player);
-  await drag('CC_nodeBtn', { x: -250, y: -200 });
-  await walk('left', 'CC_nodeRedPacket');
-  await wait(1);
-  await walk('right');
-};
+/** Pulls the packet up there, and down again when the children are gone. */
+const winPullingAt =
+  (grip: string, up: number, down: number): Play =>
+  async (player) => {
+    const { drag, walk, wait } = player;
+    await drag(grip, { x: -250, y: up });
+    await sitItOut(player);
+    await drag(grip, { x: -250, y: down });
+    await walk('left', 'CC_nodeRedPacket');
+    await wait(1);
+    await walk('right');
+  };
+
+export const win = winPullingAt('CC_nodeBtn', 60, -200);
 
 /** The packet is as good a grip as the post. */
-export const winPullingAtThePacket: Play = async (player) => {
-  const { drag, walk, wait } = player;
-  await drag('CC_nodeRedPacket', { x: -250, y: 110 });
-  await sitItOut(player);
-  await drag('CC_nodeRedPacket', { x: -250, y: -120 });
-  await walk('left', 'CC_nodeRedPacket');
-  await wait(1);
-  await walk('right');
-};
+export const winPullingAtThePacket = winPullingAt('CC_nodeRedPacket', 110, -120);
 
 /** From a short post the packet goes with the children. */
 export const winAfterTheTheft: Play = async (player) => {
