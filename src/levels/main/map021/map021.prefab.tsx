@@ -13,13 +13,11 @@ import {
   Title,
 } from '@/level/kit';
 import { Lift } from './Lift';
+import { SCREEN } from './map021';
 import { FullLift } from './map021.aside';
 
-/** One screen up. */
-const UP = 576;
-
 /** Far enough to the left to come down past the buttons, not under them. */
-const DOOR = { x: 232, y: UP + 20 };
+const DOOR = { x: 232, y: SCREEN + 20 };
 
 const Sky = ({ picture, y }: { picture: string; y: number }) => (
   <node y={y} width={3 * 1280} height={768}>

@@ -1,4 +1,4 @@
-import { ref, Sprite } from '@/engine';
+import { ref } from '@/engine';
 import {
   AnswersTry,
   BESIDE_EXIT,
@@ -14,6 +14,7 @@ import {
   Title,
 } from '@/level/kit';
 import { BigMonsters } from '@/sets/hats';
+import { LIFT } from './map035';
 import { SneakingKey } from './map035.aside';
 
 const STAGE_X = 5;
@@ -21,8 +22,6 @@ const STAGE_X = 5;
 const BOARDS = GROUND_Y + 40;
 const MIDDLE = BOARDS + 34;
 const PLACES = [-165, 0, 165];
-/** Pixels that the hats hang above what they are going to hide. */
-const LIFTED = 90;
 const HAT_MIDDLE = 12;
 
 const Group = ({ index, x }: { index: number; x: number }) => (
@@ -32,7 +31,7 @@ const Group = ({ index, x }: { index: number; x: number }) => (
       <Retort line={'它眼里只有\n另一只怪物'} by={ref('CC_nodeRole')} />
     </Picture>
     <Picture name={`CC_nodeKeyFalse${index}`} path="2d/ui/map/b02" scale={0.8} />
-    <Picture name={`CC_nodeMagicHat${index}`} path="2d/game/hats/magicHat" y={HAT_MIDDLE + LIFTED}>
+    <Picture name={`CC_nodeMagicHat${index}`} path="2d/game/hats/magicHat" y={HAT_MIDDLE + LIFT}>
       <AnswersTry />
       <Retort line={'眼都花了……\n还没停稳呢！'} by={ref('CC_nodeRole')} />
     </Picture>
@@ -47,14 +46,11 @@ export const map035 = (
       <Retort line={'哪顶帽子？\n我也看花眼了'} />
     </LockedExit>
     <Picture path="2d/map035/screen" x={STAGE_X} y={BOARDS - 10} anchorY={0} />
-    <node x={STAGE_X} y={GROUND_Y - 4} anchorY={0}>
-      <Sprite path="2d/game/common/stage" />
-    </node>
-    <node name="sneak" y={BOARDS + 16} scale={0.7} active={false}>
-      <Sprite path="2d/ui/map/b02" />
+    <Picture path="2d/game/common/stage" x={STAGE_X} y={GROUND_Y - 4} anchorY={0} />
+    <Picture name="sneak" path="2d/ui/map/b02" y={BOARDS + 16} scale={0.7} active={false}>
       <AnswersTry />
       <Retort line={'滑溜溜的，\n抓不住！'} by={ref('CC_nodeRole')} />
-    </node>
+    </Picture>
     <SneakingKey />
     <node x={STAGE_X}>
       {PLACES.map((x, i) => (

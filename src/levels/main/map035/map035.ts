@@ -23,8 +23,8 @@ import { mapBase } from '@/level/bases/mapBase';
 import { cutScene, remark, wobble } from '@/level/kit';
 import { crush, shuffle } from '@/sets/hats';
 
-/** Pixels that a hat is lifted. */
-const LIFT = 90;
+/** Pixels that a hat is lifted off what it hides. */
+export const LIFT = 90;
 /** Seconds from the first hat to the last; three fingers are quicker than the one arrow of a mouse. */
 const PATIENCE = { fingers: 0.2, mouse: 1.6 };
 

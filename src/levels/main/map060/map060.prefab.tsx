@@ -36,10 +36,10 @@ const GHOSTS = [
   [-215, 20],
 ];
 
-const WarnSign = ({ name, x, text }: { name: string; x: number; text: string }) => (
+const WarnSign = ({ name, x }: { name: string; x: number }) => (
   <Prop name={name} picture="2d/map060/warnSign" x={x}>
     <node y={52} color={color('#2b2340')}>
-      <Label text={text} fontSize={26} />
+      <Label text="夜里有鬼" fontSize={26} />
     </node>
   </Prop>
 );
@@ -73,8 +73,8 @@ export const map060 = (
     {MILESTONES.map((x) => (
       <Sign x={x} text={`剩${(DOOR_X - x) / 10}米`} />
     ))}
-    <WarnSign name="CC_nodeWarnLeft" x={ZONE.left} text="夜里有鬼" />
-    <WarnSign name="CC_nodeWarnRight" x={ZONE.right} text="夜里有鬼" />
+    <WarnSign name="CC_nodeWarnLeft" x={ZONE.left} />
+    <WarnSign name="CC_nodeWarnRight" x={ZONE.right} />
     <ExitDoor x={DOOR_X} />
     <Crate x={-250} size="big" drag>
       <LetHeroPass />
