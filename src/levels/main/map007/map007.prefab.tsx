@@ -12,6 +12,7 @@ import {
   Hero,
   LastWord,
   Level,
+  Picture,
   Plant,
   Retort,
   Title,
@@ -75,9 +76,7 @@ const Fire = () => (
 /** Pours to its right. A tap turns it on and off. */
 const Pipe = () => (
   <node name="drag" x={425} y={45} width={120} height={110}>
-    <node>
-      <Sprite path="2d/map007/waterSource" />
-    </node>
+    <Picture path="2d/map007/waterSource" />
     <GameDrag />
     <WithinReach floor={GROUND_Y + 40} />
     <GameWaterMaker
@@ -87,9 +86,7 @@ const Pipe = () => (
       childIndex={8}
       seep={1.2}
     />
-    <node name="CC_nodeHandle" x={-22} y={-14} scale={0.7}>
-      <Sprite path="2d/map007/handle" />
-    </node>
+    <Picture name="CC_nodeHandle" path="2d/map007/handle" x={-22} y={-14} scale={0.7} />
   </node>
 );
 

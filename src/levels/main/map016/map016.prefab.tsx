@@ -1,4 +1,4 @@
-import { BoxCollider, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, type PrefabChild, RigidBody, ref } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsgBottom } from '@/level/components/GameBodyMsgBottom';
@@ -10,6 +10,7 @@ import {
   Hero,
   Level,
   Lively,
+  Picture,
   Plant,
   Retort,
   Trigger,
@@ -55,12 +56,11 @@ export const map016 = (
     <Ground from={GORGE.to} />
     <Plant kind="cactus" x={-480} scale={0.8} retort={['我可是真的，\n不信你摸', '你还真摸啊……']} />
     <node name="CC_nodeMirage" x={MIDDLE} y={-96}>
-      <node opacity={215}>
-        <Sprite path="2d/game/mirage/bridge" />
+      <Picture path="2d/game/mirage/bridge" opacity={215}>
         <AnswersTry />
         <Retort line="摸不着……" by={ref('CC_nodeRole')} />
         <Lively breathe={0.04} sway={0.5} period={1.6} />
-      </node>
+      </Picture>
     </node>
     <Camel x={GORGE.from - 60} />
     <Trigger x={MIDDLE} y={-160} width={300} height={40} msgId={GameMsgIds.map3} count={1} />
@@ -69,9 +69,7 @@ export const map016 = (
     </ExitDoor>
     <UnseenStone name="box" x={-100} width={90}>
       <GameBodyMsgBottom msgId={GameMsgIds.map1} count={1} />
-      <node name="CC_nodeCoin" active={false}>
-        <Sprite path="2d/ui/map/b06" />
-      </node>
+      <Picture name="CC_nodeCoin" path="2d/ui/map/b06" active={false} />
     </UnseenStone>
     <UnseenStone name="groudHide" x={110} width={110} />
     <Bird x={-68} y={STONES_Y} />

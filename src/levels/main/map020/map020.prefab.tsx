@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, ref, Skeleton, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, Skeleton } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsgBottom } from '@/level/components/GameBodyMsgBottom';
@@ -13,6 +13,7 @@ import {
   Hero,
   LastWord,
   Level,
+  Picture,
   Plant,
   Retort,
   SpeechBubble,
@@ -30,9 +31,7 @@ const Sky = () => (
     <GameBodyMsgBottom msgId={GameMsgIds.map1} />
     <AnswersTry />
     <Retort line="天太重了，用手托不动……" by={ref('CC_nodeRole')} />
-    <node y={-6} anchorY={0}>
-      <Sprite path="2d/game/sky/fallenSky" />
-    </node>
+    <Picture path="2d/game/sky/fallenSky" y={-6} anchorY={0} />
     <Title text="顶天立地" x={-110} y={125} />
   </node>
 );

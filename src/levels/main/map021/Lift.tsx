@@ -1,5 +1,5 @@
 import { color, Label, Mask, type PrefabChild, Sprite } from '@/engine';
-import { AnswersTry, Figure, GROUND_Y, StaysInSight } from '@/level/kit';
+import { AnswersTry, Figure, GROUND_Y, Picture, StaysInSight } from '@/level/kit';
 
 export const LEAF = { width: 50, height: 136 };
 
@@ -13,9 +13,7 @@ const Leaf = ({ side }: { side: -1 | 1 }) => (
 export const Lift = ({ x, children }: { x: number; children?: PrefabChild }) => (
   <node name="lift" x={x} y={GROUND_Y - 7} width={124} height={178} anchorY={0}>
     {/* Below 0, so that a finger on the shut doors finds the lift, and not whoever is behind them. */}
-    <node anchorY={0} zIndex={-2}>
-      <Sprite path="2d/map021/elevator" />
-    </node>
+    <Picture path="2d/map021/elevator" anchorY={0} zIndex={-2} />
     <node name="floor" y={159} color={color('#ffd451')}>
       <Label text="18" fontSize={22} />
       <StaysInSight />

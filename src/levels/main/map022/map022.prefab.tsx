@@ -1,4 +1,4 @@
-import { CircleCollider, RigidBody, ref, Sprite } from '@/engine';
+import { CircleCollider, RigidBody, ref } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameDrag } from '@/level/components/GameDrag';
 import { GameKey } from '@/level/components/GameKey';
@@ -12,6 +12,7 @@ import {
   LastWord,
   Level,
   LockedExit,
+  Picture,
   Plant,
   Retort,
   SpeechBubble,
@@ -28,9 +29,7 @@ const Mark = () => (
   <node name="CC_nodeKey" x={TITLE.x + 138} y={TITLE.y} width={70} height={80}>
     <RigidBody type="static" />
     <CircleCollider radius={28} sensor />
-    <node name="CC_nodeMark">
-      <Sprite path="2d/map022/mark" />
-    </node>
+    <Picture name="CC_nodeMark" path="2d/map022/mark" />
     <GameDrag />
     <WithinReach />
     <GameKey
@@ -57,11 +56,10 @@ export const map022 = (
     <Plant kind="bush" x={110} />
     <Plant kind="fir" x={450} />
     <LockedExit x={DOOR_X}>
-      <node x={22} y={58}>
-        <Sprite path="2d/map022/padlock" />
+      <Picture path="2d/map022/padlock" x={22} y={58}>
         <AnswersTry />
         <Retort line={'这锁眼……\n长得真吃惊'} by={ref('CC_nodeRole')} />
-      </node>
+      </Picture>
     </LockedExit>
     <SpeechBubble x={DOOR_X} y={26} side="right" />
     <WrongKey />

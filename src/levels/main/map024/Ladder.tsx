@@ -10,11 +10,10 @@ import {
   put,
   quadIn,
   rotateTo,
-  Sprite,
   scaleTo,
   seq,
 } from '@/engine';
-import { AnswersTry, sound } from '@/level/kit';
+import { AnswersTry, Picture, sound } from '@/level/kit';
 
 /** It leans by so many degrees. */
 const LEAN = 19;
@@ -30,14 +29,11 @@ function along(way: number) {
 /** The tempting way up. `x`, `y` is its foot. */
 export const LeaningLadder = ({ x, y }: { x: number; y: number }) => (
   <node name="ladder" x={x} y={y} zIndex={-1}>
-    <node name="rails" width={64} height={262} anchorY={0} angle={-LEAN}>
-      <Sprite path="2d/map024/rails" />
+    <Picture name="rails" path="2d/map024/rails" width={64} height={262} anchorY={0} angle={-LEAN}>
       <AnswersTry />
-    </node>
+    </Picture>
     {RUNGS.map((way) => (
-      <node {...along(way)} angle={-LEAN}>
-        <Sprite path="2d/map024/rung" />
-      </node>
+      <Picture path="2d/map024/rung" {...along(way)} angle={-LEAN} />
     ))}
   </node>
 );

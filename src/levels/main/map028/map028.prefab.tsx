@@ -1,4 +1,4 @@
-import { BoxCollider, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, type PrefabChild, RigidBody, ref } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
@@ -9,6 +9,7 @@ import {
   Hero,
   LastWord,
   Level,
+  Picture,
   Retort,
   Title,
 } from '@/level/kit';
@@ -21,9 +22,7 @@ const FLOWERS = ['sunflower', 'tulip', 'rose'];
 
 const Death = ({ x, children }: { x: number; children?: PrefabChild }) => (
   <node name="death" x={x} width={46} height={60} anchorY={0}>
-    <node y={-6} anchorY={0}>
-      <Sprite path="2d/map028/spike" />
-    </node>
+    <Picture path="2d/map028/spike" y={-6} anchorY={0} />
     <RigidBody type="static" />
     <BoxCollider width={30} height={48} offsetY={24} sensor />
     <GameBodyMsg msgId={GameMsgIds.dead} count={1} />
@@ -42,9 +41,7 @@ const Survivor = ({ x }: { x: number }) => (
 
 const Life = ({ x, kind }: { x: number; kind: number }) => (
   <node name="life" x={x} width={46} height={60} anchorY={0}>
-    <node y={-3} anchorY={0}>
-      <Sprite path={`2d/game/common/${FLOWERS[kind % FLOWERS.length]}`} />
-    </node>
+    <Picture path={`2d/game/common/${FLOWERS[kind % FLOWERS.length]}`} y={-3} anchorY={0} />
     <AnswersTry />
     <Retort line="花是“生”，刺是“死”……" by={ref('CC_nodeRole')} />
   </node>

@@ -1,4 +1,4 @@
-import { color, Label, Sprite } from '@/engine';
+import { color, Label } from '@/engine';
 import { GameDrag } from '@/level/components/GameDrag';
 import { GROUND_Y, Hero, Level, Lively, Picture, Title } from '@/level/kit';
 import { Crossing, Signal } from '@/sets/crossing';
@@ -7,10 +7,9 @@ import { GuardGoesHome, Temptations } from './map030.aside';
 /** Of all places it hangs here. The lamps just glimmer through. */
 const Smog = () => (
   <node name="smog" y={-24} width={250} height={220}>
-    <node>
-      <Sprite path="2d/map030/smog" />
+    <Picture path="2d/map030/smog">
       <Lively breathe={0.015} bob={3} period={3.5} />
-    </node>
+    </Picture>
     <GameDrag />
   </node>
 );

@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref } from '@/engine';
 import { NodeGroup } from '@/framework';
 import {
   BESIDE_EXIT,
@@ -8,6 +8,7 @@ import {
   Hero,
   LastWord,
   Level,
+  Picture,
   Plant,
   Prop,
   Title,
@@ -28,9 +29,7 @@ const Pad = ({ name, x, y }: { name: 'Jump' | 'Left' | 'Right'; x: number; y: nu
     <RigidBody type="static" />
     <BoxCollider width={2 * RADIUS - 4} height={2 * RADIUS} friction={0} />
     <WithinReach floor={-280} />
-    <node y={-1}>
-      <Sprite path={`2d/map032/block${name}`} />
-    </node>
+    <Picture path={`2d/map032/block${name}`} y={-1} />
   </node>
 );
 

@@ -1,4 +1,4 @@
-import { ref, Sprite } from '@/engine';
+import { ref } from '@/engine';
 import { GameDragVertical } from '@/level/components/GameDragVertical';
 import {
   BESIDE_EXIT,
@@ -10,6 +10,7 @@ import {
   LastWord,
   Level,
   Lively,
+  Picture,
   Plant,
   Platform,
   Retort,
@@ -29,9 +30,7 @@ const Island = () => (
     <GameDragVertical from={-300} to={ISLAND.y + 40} />
     <node>
       <Lively bob={5} period={3} />
-      <node y={-26} anchorY={1}>
-        <Sprite path="2d/game/ground/islandRock" />
-      </node>
+      <Picture path="2d/game/ground/islandRock" y={-26} anchorY={1} />
       <Platform y={0} width={ISLAND.width} />
       <Plant kind="little05" x={120} y={0} />
       <ExitDoor x={30} y={0} />

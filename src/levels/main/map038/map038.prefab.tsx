@@ -1,4 +1,4 @@
-import { ref, Sprite } from '@/engine';
+import { ref } from '@/engine';
 import {
   BESIDE_EXIT,
   ExitDoor,
@@ -6,6 +6,7 @@ import {
   Hero,
   LastWord,
   Level,
+  Picture,
   Plant,
   Prop,
   Retort,
@@ -17,9 +18,7 @@ import { ThrowsItBack } from './map038.aside';
 /** Small as it is in the sentence, and as large as a thumb to the touch. */
 const FullStop = () => (
   <node name="CC_nodeCircle" x={18} y={-6} width={76} height={76}>
-    <node>
-      <Sprite path="2d/map038/circle" />
-    </node>
+    <Picture path="2d/map038/circle" />
     <Retort line={'别硬拽呀！\n话都扯歪了'} by={ref('CC_nodeMonster')} />
   </node>
 );

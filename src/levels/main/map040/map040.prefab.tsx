@@ -10,6 +10,7 @@ import {
   Hero,
   LastWord,
   Level,
+  Picture,
   Prop,
   Retort,
   Title,
@@ -52,18 +53,14 @@ const Ceiling = () => (
 /** Higher than the hero and the exit. Its box ends where the spikes begin; its picture reaches up between them. */
 const Post = () => (
   <node name="CC_nodeDoorHold" x={-460} y={GROUND_Y} width={96} height={152} anchorY={0}>
-    <node y={-6} anchorY={0}>
-      <Sprite path="2d/map040/prop" />
-    </node>
+    <Picture path="2d/map040/prop" y={-6} anchorY={0} />
   </node>
 );
 
 const Torch = ({ x }: { x: number }) => (
   <node x={x} y={-45} width={60} height={120}>
     <Flame y={26} scale={0.6} />
-    <node>
-      <Sprite path="2d/map040/torch" />
-    </node>
+    <Picture path="2d/map040/torch" />
     <AnswersTry />
     <Retort line={'我抖？是上面\n在往下掉！'} />
   </node>

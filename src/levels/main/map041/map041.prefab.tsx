@@ -1,4 +1,3 @@
-import { Sprite } from '@/engine';
 import {
   AnswersTry,
   Cat,
@@ -7,6 +6,7 @@ import {
   Hero,
   Level,
   Lively,
+  Picture,
   Prop,
   Retort,
   Title,
@@ -25,18 +25,15 @@ export const map041 = (
   <Level name="map041" place="sea" entry={false} cat={false} open>
     <Walls inset={STROKE} />
     <Title text="漂洋过海" y={210} />
-    <node y={SURFACE} anchorY={1}>
-      <Sprite path="2d/game/ocean/sunbeams" />
-    </node>
+    <Picture path="2d/game/ocean/sunbeams" y={SURFACE} anchorY={1} />
     <Kelp x={-190} y={BED} />
     <Kelp x={70} y={BED} scale={0.7} />
     <Kelp x={290} y={BED} scale={1.1} />
-    <node x={-120} y={-20}>
-      <Sprite path="2d/game/ocean/fish" />
+    <Picture path="2d/game/ocean/fish" x={-120} y={-20}>
       <Lively bob={8} sway={3} />
       <AnswersTry />
       <Retort line={'还是下面\n凉快~'} />
-    </node>
+    </Picture>
     <Ground y={BED} place="underwater" />
     <Prop picture="2d/game/ocean/coral" x={-70} y={BED} />
     <ExitDoor x={180} y={BED}>

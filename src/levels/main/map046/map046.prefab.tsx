@@ -7,6 +7,7 @@ import {
   Hero,
   Level,
   Lively,
+  Picture,
   Plant,
   Retort,
   Title,
@@ -24,9 +25,7 @@ const Leg = ({ name, x }: { name: string; x: number }) => (
     <node name={name} y={16} width={22} height={LEGS.seen + LEGS.hidden} anchorY={0}>
       <Sprite path="2d/game/doubles/leg" sizeMode="custom" />
     </node>
-    <node x={-11} y={-2} anchorY={0}>
-      <Sprite path="2d/game/doubles/shoe" />
-    </node>
+    <Picture path="2d/game/doubles/shoe" x={-11} y={-2} anchorY={0} />
   </node>
 );
 

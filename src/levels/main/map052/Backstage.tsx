@@ -1,6 +1,6 @@
 import { BoxCollider, RigidBody, Skeleton, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { ExitDoor, FADED, FalseDoor, Key } from '@/level/kit';
+import { ExitDoor, FADED, FalseDoor, Key, Picture } from '@/level/kit';
 
 /** Height of the boards in the level, and pixels from their middle to the frame. */
 const FLOOR_Y = -92;
@@ -10,9 +10,7 @@ const EXIT_X = 190;
 /** Seen in the card's window, whose middle is 20 px above the level's. */
 export const Scenery = () => (
   <>
-    <node y={-52} scale={0.5}>
-      <Sprite path="2d/game/bg/stage" />
-    </node>
+    <Picture path="2d/game/bg/stage" y={-52} scale={0.5} />
     <node y={FLOOR_Y - 20} width={540} height={60} anchorY={1}>
       <Sprite path="2d/game/ground/platformWood256" />
     </node>

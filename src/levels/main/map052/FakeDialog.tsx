@@ -1,5 +1,5 @@
 import { Animation, BlockTouches, color, Label, Skeleton, Sprite } from '@/engine';
-import { FalseDoor, Lively } from '@/level/kit';
+import { FalseDoor, Lively, Picture } from '@/level/kit';
 import { Card, edges, RoundButton } from '@/shell/kit/pieces';
 import { Rays } from '@/shell/kit/Rays';
 import { RoundWindow } from '@/shell/kit/RoundWindow';
@@ -12,12 +12,8 @@ const WINDOW = { width: CARD.width - 36, height: CARD.height - 36 };
 const Celebration = () => (
   <node {...WINDOW}>
     <RoundWindow />
-    <node y={-4} scale={0.58}>
-      <Sprite path="2d/game/bg/meadow" />
-    </node>
-    <node y={-72} width={540} height={280} anchorY={1}>
-      <Sprite path="2d/game/ground/ground640" />
-    </node>
+    <Picture path="2d/game/bg/meadow" y={-4} scale={0.58} />
+    <Picture path="2d/game/ground/ground640" y={-72} width={540} height={280} anchorY={1} />
     <FalseDoor look="doorLocked" x={-150} y={-72} />
     <node x={20} y={-74} scale={1.3}>
       <Skeleton path="skeleton/quibbet" animation="dance" />
@@ -31,15 +27,12 @@ const Celebration = () => (
 /** The front of the card. It is a roller blind, as its ring and its loose corner tell. */
 const Panel = () => (
   <node name="CC_nodeDialogDrag" y={CARD.y} width={CARD.width} height={CARD.height + 110}>
-    <node x={-200} y={-CARD.height / 2 + 6} anchorY={1}>
-      <Sprite path="2d/map052/pull" />
+    <Picture path="2d/map052/pull" x={-200} y={-CARD.height / 2 + 6} anchorY={1}>
       <Lively sway={8} period={1.6} />
-    </node>
+    </Picture>
     <Card width={CARD.width} height={CARD.height} />
     <Celebration />
-    <node y={160} scaleX={1.15}>
-      <Sprite path="2d/ui/dialog/win" />
-    </node>
+    <Picture path="2d/ui/dialog/win" y={160} scaleX={1.15} />
     <node y={154}>
       <Label text="胜利（了吗？）" fontSize={46} outlineWidth={5} outlineColor={color('#2e7d4f')} />
     </node>

@@ -26,6 +26,7 @@ import {
   LetHeroPass,
   Level,
   Lively,
+  Picture,
   Retort,
   Title,
   WithinReach,
@@ -61,9 +62,7 @@ const Nail = ({ name, x, y }: { name: string } & Vec2) => (
     <RigidBody type="static" />
     <RevoluteJoint connectedBody={ref('CC_nodeFu', RigidBody)} connectedAnchor={{ x, y }} />
     <GameClickBalloon soundId={PULL_SOUND} />
-    <node>
-      <Sprite path="2d/map053/nail" />
-    </node>
+    <Picture path="2d/map053/nail" />
   </node>
 );
 
@@ -84,21 +83,19 @@ const Weight = () => (
 );
 
 const Lantern = ({ x }: { x: number }) => (
-  <node x={x} y={430} anchorY={1}>
-    <Sprite path="2d/map053/lantern" />
+  <Picture path="2d/map053/lantern" x={x} y={430} anchorY={1}>
     <Lively sway={1} period={3} />
     <AnswersTry />
-  </node>
+  </Picture>
 );
 
 const Scroll = ({ x, text }: { x: number; text: string }) => (
-  <node x={x} y={GROUND_Y + 85}>
-    <Sprite path="2d/map053/scroll" />
+  <Picture path="2d/map053/scroll" x={x} y={GROUND_Y + 85}>
     <AnswersTry />
     <node color={color('#ffe08a')}>
       <Label text={[...text].join('\n')} fontSize={25} lineHeight={28} />
     </node>
-  </node>
+  </Picture>
 );
 
 export const map053 = (

@@ -1,5 +1,5 @@
-import { ref, Sprite } from '@/engine';
-import { GROUND_Y } from '@/level/kit';
+import { ref } from '@/engine';
+import { GROUND_Y, Picture } from '@/level/kit';
 import { FireworkGun } from './FireworkGun';
 
 /** Pixels from the ground up to the axle, and from there to the muzzle. */
@@ -10,22 +10,14 @@ const MUZZLE = 150;
 export const Gun = ({ x }: { x: number }) => (
   <node name="CC_nodeGun" x={x} y={GROUND_Y} width={130} height={190} anchorY={0}>
     <node name="CC_nodeGunBarrel" y={AXLE}>
-      <node name="CC_nodeGunBarrelSpr" anchorY={1 / 6}>
-        <Sprite path="2d/map055/barrel" />
-      </node>
+      <Picture name="CC_nodeGunBarrelSpr" path="2d/map055/barrel" anchorY={1 / 6} />
       <node name="CC_nodeGunExit" y={MUZZLE} />
       <node name="CC_nodeGunTouch" y={MUZZLE / 2 - 10} width={130} height={MUZZLE + 50} />
     </node>
-    <node y={-3} anchorY={0}>
-      <Sprite path="2d/map055/mount" />
-    </node>
-    <node y={AXLE} opacity={90}>
-      <Sprite path="2d/ui/common/iconRestart" />
-    </node>
+    <Picture path="2d/map055/mount" y={-3} anchorY={0} />
+    <Picture path="2d/ui/common/iconRestart" y={AXLE} opacity={90} />
     <node name="crank" y={AXLE} scale={0}>
-      <node y={-2}>
-        <Sprite path="2d/ui/common/btnRestart" />
-      </node>
+      <Picture path="2d/ui/common/btnRestart" y={-2} />
     </node>
     <FireworkGun
       nodeGunBarrel={ref('CC_nodeGunBarrel')}

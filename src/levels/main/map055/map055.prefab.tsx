@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
@@ -9,6 +9,7 @@ import {
   Hero,
   LastWord,
   Level,
+  Picture,
   Prop,
   Retort,
   Title,
@@ -44,8 +45,6 @@ export const map055 = (
     />
     <Hero x={-390} />
     <node name="CC_nodeGunYanhuaParent" />
-    <node name="CC_nodeTag" active={false}>
-      <Sprite path="2d/ui/common/btnRestart" />
-    </node>
+    <Picture name="CC_nodeTag" path="2d/ui/common/btnRestart" active={false} />
   </Level>
 );

@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
@@ -11,6 +11,7 @@ import {
   Ground,
   Hero,
   Level,
+  Picture,
   Prop,
   Title,
   Wardrobe,
@@ -32,9 +33,7 @@ const Monster = () => (
 
 const RedPacket = () => (
   <node name="redPacket" width={76} height={84} anchorY={0} active={false}>
-    <node anchorY={0}>
-      <Sprite path="2d/game/newYear/redPacket" />
-    </node>
+    <Picture path="2d/game/newYear/redPacket" anchorY={0} />
   </node>
 );
 
@@ -43,10 +42,9 @@ export const map056 = (
     <Title text="送个红包" y={215} />
     {/* Between the window and the picture. */}
     {[-130, 130].map((x) => (
-      <node x={x} y={165} anchorY={1}>
-        <Sprite path="2d/game/newYear/lanterns" />
+      <Picture path="2d/game/newYear/lanterns" x={x} y={165} anchorY={1}>
         <AnswersTry />
-      </node>
+      </Picture>
     ))}
     <Ground name="CC_nodeGroud" />
     <FalseDoor name="CC_nodeDoorFalse" look="doorWood" x={DOOR_X} />

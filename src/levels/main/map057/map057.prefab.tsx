@@ -8,6 +8,7 @@ import {
   Key,
   Level,
   LockedExit,
+  Picture,
   Prop,
   Retort,
   Sign,
@@ -26,9 +27,7 @@ const Post = () => (
     <node name="CC_nodeStem" width={40} height={SHORTEST} anchorY={0}>
       <Sprite path="2d/map057/post" type="tiled" />
     </node>
-    <node name="CC_nodeTray" y={SHORTEST} anchorY={0.95}>
-      <Sprite path="2d/map057/postTop" />
-    </node>
+    <Picture name="CC_nodeTray" path="2d/map057/postTop" y={SHORTEST} anchorY={0.95} />
   </node>
 );
 

@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
 import { GameMsgIds } from '@/level/GameMsgIds';
@@ -11,6 +11,7 @@ import {
   Ground,
   Hero,
   Level,
+  Picture,
   Plant,
   Prop,
   Retort,
@@ -32,9 +33,7 @@ const NEIGHBOURS = [
 const House = ({ x, plate, thought }: { x: number; plate: string; thought: string }) => (
   <Cottage x={x} plate={plate}>
     <Retort line={thought} by={ref('CC_nodeRole')} />
-    <node y={244} anchorY={1}>
-      <Sprite path="2d/map058/snowRoof" />
-    </node>
+    <Picture path="2d/map058/snowRoof" y={244} anchorY={1} />
   </Cottage>
 );
 

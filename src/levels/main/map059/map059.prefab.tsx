@@ -11,6 +11,7 @@ import {
   LastWord,
   Level,
   Lively,
+  Picture,
   Retort,
   Sign,
   Title,
@@ -38,13 +39,10 @@ const FuseLine = () => (
       <Sprite path="2d/map059/fuse" type="tiled" />
     </node>
     <node name="tip" width={110} height={90}>
-      <node x={2}>
-        <Sprite path="2d/map059/tassel" />
-      </node>
-      <node name="spriteFire" y={4} active={false}>
-        <Sprite path="2d/map059/spark" />
+      <Picture path="2d/map059/tassel" x={2} />
+      <Picture name="spriteFire" path="2d/map059/spark" y={4} active={false}>
         <Flicker every={5 / 60} />
-      </node>
+      </Picture>
     </node>
     <Fuse spriteLine={ref('spriteLine')} spriteFire={ref('spriteFire')} tip={ref('tip')} />
   </node>
@@ -52,12 +50,8 @@ const FuseLine = () => (
 
 const Bomb = () => (
   <node name="CC_nodeBoom" x={BOMB_X} y={GROUND_Y - 5} width={110} height={140} anchorY={0}>
-    <node name="CC_nodeBoomUp" y={80} anchorY={0}>
-      <Sprite path="2d/map059/mortar" />
-    </node>
-    <node anchorY={0}>
-      <Sprite path="2d/map059/powderKeg" />
-    </node>
+    <Picture name="CC_nodeBoomUp" path="2d/map059/mortar" y={80} anchorY={0} />
+    <Picture path="2d/map059/powderKeg" anchorY={0} />
     <AnswersTry />
     <Retort line={'拆不掉，\n能拖点时间就好了'} by={ref('CC_nodeRole')} />
   </node>
@@ -82,18 +76,14 @@ export const map059 = (
       ))}
     </node>
     {BEDS.xs.map((x) => (
-      <node name="hammock" x={x} y={BEDS.y + 420} anchorY={1}>
-        <Sprite path="2d/map059/hammock" />
+      <Picture name="hammock" path="2d/map059/hammock" x={x} y={BEDS.y + 420} anchorY={1}>
         <Lively sway={0.4} period={2.8} />
-      </node>
+      </Picture>
     ))}
-    <node name="CC_nodeSleep" x={-120} y={215}>
-      <Sprite path="2d/game/effect/sleep" />
+    <Picture name="CC_nodeSleep" path="2d/game/effect/sleep" x={-120} y={215}>
       <AnswersTry />
-    </node>
-    <node name="CC_nodeAngry" x={-120} y={170} scale={0}>
-      <Sprite path="2d/map059/anger" />
-    </node>
+    </Picture>
+    <Picture name="CC_nodeAngry" path="2d/map059/anger" x={-120} y={170} scale={0} />
     <WarningMark x={120} y={130} />
     <node name="CC_nodeGunYanhuaParent" x={BOMB_X - 40} y={110} />
     <LastWord

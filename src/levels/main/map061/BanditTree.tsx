@@ -1,5 +1,5 @@
 import { BoxCollider, color, Label, RigidBody, ref, Sprite } from '@/engine';
-import { AnswersTry, BubblePanel, GROUND_Y, Lively, Retort } from '@/level/kit';
+import { AnswersTry, BubblePanel, GROUND_Y, Lively, Picture, Retort } from '@/level/kit';
 import { RollingNumber } from '@/level/kit/counter';
 import { Toll } from './Toll';
 
@@ -13,21 +13,17 @@ export const BanditTree = ({ x }: { x: number }) => (
     <BoxCollider width={76} height={216} offsetY={108} friction={0} />
     <node>
       <Lively sway={1.5} breathe={0.012} period={1.6} />
-      <node x={-28} y={58} anchorX={0.92} anchorY={0.63}>
-        <Sprite path="2d/map061/banditHand" />
+      <Picture path="2d/map061/banditHand" x={-28} y={58} anchorX={0.92} anchorY={0.63}>
         <Lively sway={10} period={0.8} />
         <node name="CC_nodeTreeRedPacket" x={-66} y={10} scale={0.65}>
           <Sprite path="2d/game/newYear/redPacket" />
           <AnswersTry />
         </node>
-      </node>
-      <node anchorY={0}>
-        <Sprite path="2d/map061/banditTree" />
-      </node>
-      <node x={-6} y={56}>
-        <Sprite path="2d/map061/banditMouth" />
+      </Picture>
+      <Picture path="2d/map061/banditTree" anchorY={0} />
+      <Picture path="2d/map061/banditMouth" x={-6} y={56}>
         <Lively breathe={0.15} period={0.5} />
-      </node>
+      </Picture>
     </node>
     <AnswersTry />
     <Retort line="钱都在天上呢" by={ref('CC_nodeRole')} />
@@ -38,9 +34,7 @@ export const BanditTree = ({ x }: { x: number }) => (
 export const TollBubble = ({ x, y }: { x: number; y: number }) => (
   <BubblePanel name="CC_nodeBubbleTarget" x={x} y={y} width={190} height={72} tail={56} scale={0}>
     <Toll />
-    <node x={-58} y={2} scale={0.65} angle={10}>
-      <Sprite path="2d/game/newYear/redPacket" />
-    </node>
+    <Picture path="2d/game/newYear/redPacket" x={-58} y={2} scale={0.65} angle={10} />
     <node name="labelRedPacketCount" x={24} y={2} color={color('#c93a45')}>
       <Label text="10000" fontSize={32} />
       <RollingNumber />

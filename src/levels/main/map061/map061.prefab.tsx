@@ -13,6 +13,7 @@ import {
   Level,
   Lively,
   OnBone,
+  Picture,
   Plant,
   Prop,
   Retort,
@@ -56,10 +57,9 @@ const MoneyGod = () => (
     <node name="CC_nodeMammon" x={DRIFT.from} y={GOD_Y} width={110} height={130} anchorY={0}>
       <Touched msgId={GameMsgIds.map1} />
       <Figure name="CC_nodeMammonSpine" who="moneygod" y={0} scale={1.4} animation="saqian" />
-      <node name="CC_nodeBigGoldTemp" x={4} y={24} scale={0.72}>
-        <Sprite path="2d/map061/ingotBig" />
+      <Picture name="CC_nodeBigGoldTemp" path="2d/map061/ingotBig" x={4} y={24} scale={0.72}>
         <Lively bob={3} period={1} />
-      </node>
+      </Picture>
       <Mammon
         nodeCloud={ref('nodeCloud')}
         nodeRedPacketTemp={ref('nodeRedPacketTemp')}
@@ -72,9 +72,7 @@ const MoneyGod = () => (
 export const map061 = (
   <Level name="map061" place="farm" scrolls>
     {SKY.map(([picture, x, y]) => (
-      <node x={x} y={y}>
-        <Sprite path={`2d/game/bg/${picture}`} />
-      </node>
+      <Picture path={`2d/game/bg/${picture}`} x={x} y={y} />
     ))}
     <Title text="天降横财" x={-60} y={215} />
     <Prop picture="fence" x={-190} />
@@ -98,10 +96,9 @@ export const map061 = (
     <MoneyGod />
     <node name="CC_nodeBigGold" y={GROUND_Y - 5} width={110} height={80} anchorY={0} active={false}>
       <Touched msgId={GameMsgIds.map3} />
-      <node anchorY={0} scale={0.8}>
-        <Sprite path="2d/map061/ingotBig" />
+      <Picture path="2d/map061/ingotBig" anchorY={0} scale={0.8}>
         <Lively breathe={0.04} period={1} />
-      </node>
+      </Picture>
     </node>
     <TollBubble x={TREE_X - 96} y={138} />
     <node name="ceiling" y={1.5 * HEAVEN} width={2000} height={60} anchorY={0}>
@@ -117,11 +114,10 @@ export const map061 = (
     <Hero x={-380} />
     <node name="CC_nodeRolePot" x={2} y={-8}>
       <OnBone bone="hang01" of={ref('CC_nodeRole')} />
-      <node y={80} anchorY={0}>
-        <Sprite path="2d/map061/pot" />
+      <Picture path="2d/map061/pot" y={80} anchorY={0}>
         <AnswersTry />
         <Retort line={'聚宝盆，\n就差个宝了'} by={ref('CC_nodeRole')} />
-      </node>
+      </Picture>
     </node>
     <node name="CC_labelTempAdd" color={color('#ffe08a')} active={false}>
       <Label text="+1000" fontSize={34} outlineWidth={4} outlineColor={color('#c93a45')} />

@@ -12,6 +12,7 @@ import {
   Hero,
   LastWord,
   Level,
+  Picture,
   Prop,
   Retort,
   RideWithCamera,
@@ -42,14 +43,10 @@ const Wall = () => (
 
 const SpringOnRail = () => (
   <>
-    <node x={(RAIL.from + RAIL.to) / 2} y={FLOOR - 5}>
-      <Sprite path="2d/map062/rail" />
-    </node>
+    <Picture path="2d/map062/rail" x={(RAIL.from + RAIL.to) / 2} y={FLOOR - 5} />
     <node name="trolley" x={RAIL.to} y={FLOOR} width={96} height={84} anchorY={0.1}>
       <Spring x={0} y={24} />
-      <node y={14}>
-        <Sprite path="2d/map062/trolley" />
-      </node>
+      <Picture path="2d/map062/trolley" y={14} />
       <Trolley {...RAIL} spring={ref('CC_nodeSpring')} />
     </node>
   </>

@@ -1,4 +1,4 @@
-import { BoxCollider, type PrefabChild, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, type PrefabChild, RigidBody, ref } from '@/engine';
 import { GameDragBody } from '@/level/components/GameDragBody';
 import { GameKey } from '@/level/components/GameKey';
 import {
@@ -9,6 +9,7 @@ import {
   LastWord,
   Level,
   LockedExit,
+  Picture,
   Plant,
   Retort,
   SmashCrate,
@@ -31,9 +32,7 @@ const Find = (props: { name: string; picture: string; children?: PrefabChild }) 
   <node name={props.name} width={76} height={68} anchorY={0} active={false}>
     <RigidBody gravityScale={3} fixedRotation />
     <BoxCollider width={52} height={36} offsetY={18} friction={0.8} />
-    <node y={-2} anchorY={0}>
-      <Sprite path={props.picture} />
-    </node>
+    <Picture path={props.picture} y={-2} anchorY={0} />
     <LightThing />
     <GameDragBody />
     {props.children}

@@ -60,12 +60,11 @@ const Ledge = () => (
   <>
     <Picture path="2d/map064/crag" x={LEDGE.edge} y={LEDGE.y - 20} anchorX={1} anchorY={1} />
     <Prop picture="2d/map064/mast" x={-470} y={LEDGE.y}>
-      <node y={150} anchorX={0}>
-        <Sprite path="2d/map064/windsock" />
+      <Picture path="2d/map064/windsock" y={150} anchorX={0}>
         <Lively sway={5} period={0.9} />
         <AnswersTry />
         <Retort line={'光靠跳？\n鲨鱼谢谢你'} />
-      </node>
+      </Picture>
     </Prop>
     <Platform x={LEDGE.edge - LEDGE.width / 2} y={LEDGE.y} width={LEDGE.width} place="meadow" />
   </>
@@ -84,12 +83,11 @@ const Beacon = () => (
         <AnswersTry />
       </node>
     ))}
-    <node y={LEDGE.y - 10} anchorY={0}>
-      <Sprite path="2d/map064/targetBalloon" />
+    <Picture path="2d/map064/targetBalloon" y={LEDGE.y - 10} anchorY={0}>
       <Lively breathe={0.02} />
       <AnswersTry />
       <Retort line={['我正下方就是门', '……就是有点\n下面']} />
-    </node>
+    </Picture>
   </node>
 );
 
@@ -103,9 +101,7 @@ export const map064 = (
     <Beacon />
     <Ground {...ISLAND} />
     <Plant kind="palm" x={ISLAND.to - 15} />
-    <node x={DOOR_X} y={GROUND_Y - 6}>
-      <Sprite path="2d/map064/landingMark" />
-    </node>
+    <Picture path="2d/map064/landingMark" x={DOOR_X} y={GROUND_Y - 6} />
     <ExitDoor x={DOOR_X} />
     <Ledge />
     <Trigger y={LEDGE.y - 40} width={1400} height={40} />

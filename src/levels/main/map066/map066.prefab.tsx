@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, ref, ScreenFixed, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, ScreenFixed } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
@@ -98,12 +98,11 @@ const Basin = () => {
 
 const HotSpring = () => (
   <node x={SPRING.x} y={GROUND_Y} zIndex={6}>
-    <node y={8}>
-      <Sprite path="2d/map066/duck" />
+    <Picture path="2d/map066/duck" y={8}>
       <Lively bob={2} sway={6} />
       <AnswersTry />
       <Retort line={['嘎，客满了', '那俩胆子可小了']} />
-    </node>
+    </Picture>
     <Picture path="2d/map066/bath" y={-25}>
       <AnswersTry />
       <Retort line={'别戳，\n正泡着呢~'} by={ref('CC_nodeEnemy1')} />

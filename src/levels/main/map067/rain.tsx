@@ -1,24 +1,12 @@
-import {
-  delay,
-  destroySelf,
-  instantiate,
-  type Node,
-  Sprite,
-  scaleTo,
-  seq,
-  tweenTo,
-} from '@/engine';
+import { delay, destroySelf, instantiate, type Node, scaleTo, seq, tweenTo } from '@/engine';
 import { Tools } from '@/framework';
+import { Picture } from '@/level/kit';
 
 const SKY = 400;
 /** px/s */
 const SPEED = 500;
 
-const drop = (
-  <node name="nodeRain" y={SKY} scale={0.7}>
-    <Sprite path="2d/game/common/drop" />
-  </node>
-);
+const drop = <Picture name="nodeRain" path="2d/game/common/drop" y={SKY} scale={0.7} />;
 
 /** A shower of two seconds over the whole level. */
 export function rain(level: Node): void {

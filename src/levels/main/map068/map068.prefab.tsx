@@ -10,6 +10,7 @@ import {
   LastWord,
   Level,
   Lively,
+  Picture,
   Plant,
   Prop,
   Retort,
@@ -29,10 +30,9 @@ const Squirts = () => (
   <node name="squirts" y={6} active={false}>
     {[-1, 1].map((side) => (
       <node x={side * 42} scaleX={side}>
-        <node anchorX={0} anchorY={0}>
-          <Sprite path="2d/map068/squirt" />
+        <Picture path="2d/map068/squirt" anchorX={0} anchorY={0}>
           <Lively breathe={0.16} period={0.22} />
-        </node>
+        </Picture>
       </node>
     ))}
   </node>
@@ -53,9 +53,7 @@ export const map068 = (
     </node>
     {SPRINGS.map((x, i) => (
       <Geyser number={i + 1} x={x}>
-        <node name="vent" y={22} anchorY={1}>
-          <Sprite path="2d/map068/vent" />
-        </node>
+        <Picture name="vent" path="2d/map068/vent" y={22} anchorY={1} />
         <Squirts />
         {/* Jet and board are held down as well as the mouth. */}
         <node name="jet" width={130} height={JET} anchorY={0} />

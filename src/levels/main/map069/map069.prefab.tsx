@@ -12,6 +12,7 @@ import {
   LastWord,
   Level,
   Lively,
+  Picture,
   Prop,
   Retort,
   Title,
@@ -24,10 +25,9 @@ const SHRINE_X = -345;
 const Offering = ({ kind, x }: { kind: 'Gold' | 'Flower'; x: number }) => (
   <node name={`CC_node${kind}TouchArea`} x={x} y={0} width={104} height={100}>
     <node name={`CC_node${kind}`} y={-3}>
-      <node>
-        <Sprite path={`2d/map069/${kind.toLowerCase()}`} />
+      <Picture path={`2d/map069/${kind.toLowerCase()}`}>
         <Lively sway={4} />
-      </node>
+      </Picture>
     </node>
     <node name={`CC_nodeNail${kind}`} x={4} y={30} angle={-20} scale={0.7}>
       <Sprite path="2d/game/common/nail" />
@@ -50,15 +50,11 @@ const Shrine = () => [
 const GodOfWealth = () => (
   <node name="CC_nodeMammon" x={SHRINE_X - 60} active={false}>
     <Figure name="CC_nodeMammonSpine" who="moneygod" y={0} />
-    <node y={-12} scale={1.1}>
-      <Sprite path="2d/game/bg/cloud2" />
-    </node>
+    <Picture path="2d/game/bg/cloud2" y={-12} scale={1.1} />
     <node name="CC_nodeGoldPos" x={44} y={32} />
     {[-1, 0, 1].map((i) => (
       <node name="greed" x={62 * i} y={i ? 92 : 128} scale={0}>
-        <node scale={0.7}>
-          <Sprite path="2d/game/common/coin" />
-        </node>
+        <Picture path="2d/game/common/coin" scale={0.7} />
       </node>
     ))}
   </node>
@@ -76,10 +72,9 @@ const Cupid = () => (
   >
     <node>
       <Lively bob={4} period={1.2} />
-      <node x={-20} y={34} anchorX={1} anchorY={0}>
-        <Sprite path="2d/map069/wing" />
+      <Picture path="2d/map069/wing" x={-20} y={34} anchorX={1} anchorY={0}>
         <Lively sway={16} period={0.4} />
-      </node>
+      </Picture>
       <Figure who="cupid" y={0} animation="aim" />
     </node>
     <node name="CC_nodeArrow" x={40} y={36} />

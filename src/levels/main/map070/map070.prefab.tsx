@@ -10,6 +10,7 @@ import {
   Level,
   Lively,
   OnBone,
+  Picture,
   Retort,
   Title,
   Trigger,
@@ -29,17 +30,15 @@ interface BoothProps {
 
 const Booth = ({ n, x, who, wig, vow }: BoothProps) => (
   <>
-    <node x={x} y={GROUND_Y} anchorY={0}>
-      <Sprite path="2d/map070/booth" />
+    <Picture path="2d/map070/booth" x={x} y={GROUND_Y} anchorY={0}>
       <node y={194}>
         <Label text={String(n)} fontSize={34} />
       </node>
-    </node>
+    </Picture>
     <Figure name={`CC_nodeMoonster${n}`} who={who} x={x} facesLeft>
-      <node scale={wig}>
-        <Sprite path="2d/part/10006" />
+      <Picture path="2d/part/10006" scale={wig}>
         <OnBone bone="maozi" />
-      </node>
+      </Picture>
       <Trigger name={`reach${n}`} width={50} height={500} count={1} active={false} />
     </Figure>
     <node name={`CC_nodeLianZi${n}`} x={x} y={GROUND_Y} width={164} height={156} anchorY={0}>
@@ -69,16 +68,14 @@ const Booth = ({ n, x, who, wig, vow }: BoothProps) => (
 const Host = ({ x }: { x: number }) => (
   <node name="CC_nodeRoleGirl" x={x} y={GROUND_Y} width={100} height={128} anchorY={0}>
     <Figure name="CC_nodeRoleGirlSpine" who="girl" y={0} facesLeft>
-      <node name="CC_nodeRoleGirlCloth" anchorY={0}>
-        <Sprite path="2d/map070/disguise" />
+      <Picture name="CC_nodeRoleGirlCloth" path="2d/map070/disguise" anchorY={0}>
         <OnBone bone="hang01" />
-      </node>
+      </Picture>
     </Figure>
     <node name="CC_nodeRoleGirlHeart" y={130} scale={0}>
-      <node scale={1.3}>
-        <Sprite path="2d/game/effect/heart" />
+      <Picture path="2d/game/effect/heart" scale={1.3}>
         <Lively breathe={0.1} period={0.6} />
-      </node>
+      </Picture>
     </node>
     <AnswersTry />
   </node>

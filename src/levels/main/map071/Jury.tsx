@@ -8,11 +8,10 @@ import {
   Label,
   type Node,
   on,
-  Sprite,
   scaleTo,
   seq,
 } from '@/engine';
-import { Figure, GROUND_Y, Prop, play, Retort, warn } from '@/level/kit';
+import { Figure, GROUND_Y, Picture, Prop, play, Retort, warn } from '@/level/kit';
 import { INK } from '@/shell/kit/pieces';
 
 const SEATS = [1, 2, 3];
@@ -53,12 +52,11 @@ export const Judges = ({ x }: { x: number }) => (
     <Jury />
     {SEATS.map((n) => (
       <node x={(n - 2) * ELBOW_ROOM} y={BENCH}>
-        <node name={`CC_nodeScore${n}`} y={90} anchorY={0} scale={0}>
-          <Sprite path="2d/map071/scoreCard" />
+        <Picture name={`CC_nodeScore${n}`} path="2d/map071/scoreCard" y={90} anchorY={0} scale={0}>
           <node name={`CC_labelScore${n}`} y={33} width={86} height={44} color={color('#d8343f')}>
             <Label fontSize={34} overflow="shrink" />
           </node>
-        </node>
+        </Picture>
         <Figure name={`CC_nodeJudgeSpine${n}`} who="customer" skin={`normal${n}`} y={0}>
           <Retort line={VERDICTS[n - 1]} />
         </Figure>

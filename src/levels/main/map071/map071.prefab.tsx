@@ -1,4 +1,4 @@
-import { BoxCollider, PolygonCollider, RigidBody, ref, ScreenFixed, Sprite } from '@/engine';
+import { BoxCollider, PolygonCollider, RigidBody, ref, ScreenFixed } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
 import { GameMsgIds } from '@/level/GameMsgIds';
@@ -10,6 +10,7 @@ import {
   Level,
   Lively,
   OnBone,
+  Picture,
   Plant,
   Prop,
   Title,
@@ -35,9 +36,7 @@ const Ramp = () => (
   <node name="ramp">
     <RigidBody type="static" />
     <PolygonCollider points={[...TRACK, { x: LIP.x, y: -200 }, { x: -372, y: -200 }]} />
-    <node x={-700} y={START.y + 4} anchorX={0} anchorY={1}>
-      <Sprite path="2d/map071/ramp" />
-    </node>
+    <Picture path="2d/map071/ramp" x={-700} y={START.y + 4} anchorX={0} anchorY={1} />
   </node>
 );
 
@@ -47,9 +46,7 @@ const Mat = ({ x }: { x: number }) => (
     <BoxCollider width={190} height={44} offsetY={22} sensor />
     <GameBodyMsg msgId={GameMsgIds.map3} />
     <GameDragHorizontal from={FINISH - 390} to={FINISH + 390} />
-    <node y={-5} anchorY={0}>
-      <Sprite path="2d/map071/mat" />
-    </node>
+    <Picture path="2d/map071/mat" y={-5} anchorY={0} />
   </node>
 );
 
@@ -95,10 +92,9 @@ export const map071 = (
     <Plant kind="fir" x={FINISH + 485} />
     <Trigger name="snow" x={FINISH} y={GROUND_Y} width={2000} height={6} msgId={GameMsgIds.map2} />
     <Mat x={FINISH - 25} />
-    <node name="CC_nodeWarning" y={150} scale={0.6} active={false}>
-      <Sprite path="2d/game/effect/warning" />
+    <Picture name="CC_nodeWarning" path="2d/game/effect/warning" y={150} scale={0.6} active={false}>
       <Lively sway={7} period={0.25} />
-    </node>
+    </Picture>
     <LastWord
       line={'完美落地……\n落我头上了'}
       by={ref('CC_nodeCrater')}
@@ -106,10 +102,9 @@ export const map071 = (
     />
     <LastJumper />
     <GlidingHero {...START} gravityScale={GRAVITY} />
-    <node name="skis" x={4} y={-40}>
-      <Sprite path="2d/map071/skis" />
+    <Picture name="skis" path="2d/map071/skis" x={4} y={-40}>
       <OnBone bone="zong" of={ref('CC_nodeRole')} />
-    </node>
+    </Picture>
     <Figure name="CC_nodeXueDiSpine" who="snowCrash" animation="zadi" scale={1.8} active={false} />
   </Level>
 );

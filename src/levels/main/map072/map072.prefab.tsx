@@ -1,4 +1,4 @@
-import { BoxCollider, color, Label, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, color, Label, RigidBody, ref } from '@/engine';
 import {
   Cat,
   ExitDoor,
@@ -9,6 +9,7 @@ import {
   LastWord,
   Level,
   Lively,
+  Picture,
   Prop,
   Retort,
   ScriptDoor,
@@ -28,12 +29,11 @@ const SALES = [
 const Boutique = () => (
   <node y={GROUND_Y}>
     <ScreenEdge side="left" />
-    <node x={-110} anchorX={0} anchorY={0}>
-      <Sprite path="2d/map072/boutique" />
+    <Picture path="2d/map072/boutique" x={-110} anchorX={0} anchorY={0}>
       <node x={238} y={211} color={color('#f0426b')}>
         <Label text="全场一折" fontSize={36} />
       </node>
-    </node>
+    </Picture>
     <ScriptDoor name="CC_nodeMenSpine" x={60} y={0} />
   </node>
 );
@@ -62,10 +62,9 @@ const Girl = () => (
   >
     <Figure name="CC_nodeRoleGirlSpine" who="girl" y={0} />
     <node name="CC_nodeRoleGirlHeart" y={142} width={130} height={120}>
-      <node scale={0.8}>
-        <Sprite path="2d/map072/heart" />
+      <Picture path="2d/map072/heart" scale={0.8}>
         <Lively breathe={0.07} period={0.6} />
-      </node>
+      </Picture>
     </node>
   </node>
 );

@@ -11,6 +11,7 @@ import {
   Hero,
   Level,
   Lively,
+  Picture,
   Plant,
   Retort,
   Trigger,
@@ -56,12 +57,8 @@ const RoughIce = () => (
     height={200}
     anchorY={0.375}
   >
-    <node name="crust" y={-10}>
-      <Sprite path="2d/map073/roughIce" />
-    </node>
-    <node name="CC_nodeBroom" x={10} y={46}>
-      <Sprite path="2d/map073/broom" />
-    </node>
+    <Picture name="crust" path="2d/map073/roughIce" y={-10} />
+    <Picture name="CC_nodeBroom" path="2d/map073/broom" x={10} y={46} />
     <AnswersTry />
     <Retort line="糙得能磨刀！" by={ref('CC_nodeRole')} />
   </node>
@@ -70,10 +67,9 @@ const RoughIce = () => (
 const Sparkle = () => (
   <node name="CC_nodeFlash" x={RINK.roughIce} y={GROUND_Y} active={false}>
     {[-95, -45, 5, 55, 100].map((x, i) => (
-      <node x={x} y={i % 2 ? 8 : -20}>
-        <Sprite path="2d/game/effect/spark" />
+      <Picture path="2d/game/effect/spark" x={x} y={i % 2 ? 8 : -20}>
         <Lively breathe={0.35} sway={20} period={0.8} />
-      </node>
+      </Picture>
     ))}
   </node>
 );
@@ -99,9 +95,7 @@ export const map073 = (
       <Sprite path="2d/map073/rink" type="tiled" />
     </node>
     {[RINK.stone2, RINK.end].map((x) => (
-      <node x={x} y={GROUND_Y - 22}>
-        <Sprite path="2d/map073/target" />
-      </node>
+      <Picture path="2d/map073/target" x={x} y={GROUND_Y - 22} />
     ))}
     <RoughIce />
     <Sparkle />

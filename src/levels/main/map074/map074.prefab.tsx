@@ -1,4 +1,4 @@
-import { color, Label, ref, Sprite } from '@/engine';
+import { color, Label, ref } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   Backdrop,
@@ -82,9 +82,7 @@ export const map074 = (
     <HalfPipe name="CC_nodeFloorLeft" side={-1}>
       <EntryDoor x={-468} y={DECK} />
       <Cat x={-468} y={DECK + ENTRY_HEIGHT} />
-      <node name="CC_nodeFlap" x={-LIP.x - 7} y={DECK - 7} anchorX={0.1}>
-        <Sprite path="2d/map074/flap" />
-      </node>
+      <Picture name="CC_nodeFlap" path="2d/map074/flap" x={-LIP.x - 7} y={DECK - 7} anchorX={0.1} />
     </HalfPipe>
     <HalfPipe name="CC_nodeFloorRight" side={1}>
       <Prop picture="2d/game/room/speaker" x={470} y={DECK} scale={0.8}>
@@ -94,9 +92,8 @@ export const map074 = (
     <Trigger y={FLOOR - 130} width={1000} height={40} msgId={GameMsgIds.map2} count={1} />
     <Dizziness />
     <GlidingHero x={GLIDER_RADIUS + 1 - LIP.x} y={LIP.y} />
-    <node name="CC_nodeHuaBan" y={-6}>
-      <Sprite path="2d/map074/skateboard" />
+    <Picture name="CC_nodeHuaBan" path="2d/map074/skateboard" y={-6}>
       <OnBone bone="root" of={ref('CC_nodeRole')} />
-    </node>
+    </Picture>
   </Level>
 );

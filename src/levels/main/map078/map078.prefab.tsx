@@ -1,4 +1,3 @@
-import { Sprite } from '@/engine';
 import {
   AnswersTry,
   Cat,
@@ -8,6 +7,7 @@ import {
   LastWord,
   Level,
   Lively,
+  Picture,
   Plant,
   Prop,
   Sea,
@@ -25,13 +25,10 @@ const God = () => (
   <node name="CC_nodeGod" y={GOD.deep} active={false}>
     <RiverGod y={72} scale={1.35} />
     <node name="CC_nodeGodRole" {...GOD.offer}>
-      <node>
-        <Sprite path="2d/game/river/bubble" />
-      </node>
-      <node>
-        <Sprite path="2d/map078/goldDoor" />
+      <Picture path="2d/game/river/bubble" />
+      <Picture path="2d/map078/goldDoor">
         <Lively bob={3} sway={6} />
-      </node>
+      </Picture>
       <node name="CC_nodeGodArea" width={80} height={80} active={false} />
     </node>
   </node>
@@ -40,11 +37,10 @@ const God = () => (
 /** The title, which for once has to be nailed to the sky. */
 const Signboard = () => (
   <node name="CC_nodePai" {...NAIL} width={240} height={130} anchorY={1}>
-    <node name="CC_nodePaiArea" width={240} height={130} anchorY={1}>
-      <Sprite path="2d/map078/board" />
+    <Picture name="CC_nodePaiArea" path="2d/map078/board" width={240} height={130} anchorY={1}>
       <Lively sway={2} period={3} />
       <Title text="鲨口脱险" y={-87} />
-    </node>
+    </Picture>
   </node>
 );
 
@@ -69,10 +65,9 @@ export const map078 = (
       <node name="CC_nodeDoorEndArea" width={90} height={130} anchorY={0} />
     </ExitDoor>
     <node name="CC_nodeDingArea" {...NAIL} width={84} height={84} />
-    <node name="CC_nodeDing" {...NAIL} anchorX={0.4} anchorY={0.4}>
-      <Sprite path="2d/map078/nail" />
+    <Picture name="CC_nodeDing" path="2d/map078/nail" {...NAIL} anchorX={0.4} anchorY={0.4}>
       <AnswersTry />
-    </node>
+    </Picture>
     <Rod x={-335} y={CLIFF + 4} />
     <HookButton />
     <Hero x={-455} y={CLIFF} />

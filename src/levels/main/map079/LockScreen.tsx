@@ -12,7 +12,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
-import { AnswersTry, FillsFrame, Lively, vanish, wobble } from '@/level/kit';
+import { AnswersTry, FillsFrame, Lively, Picture, vanish, wobble } from '@/level/kit';
 import { edges, INK } from '@/shell/kit/pieces';
 
 /** x of the knob at rest, and where it unlocks. */
@@ -29,18 +29,15 @@ export const LockScreen = () => (
   <node name="lockScreen" zIndex={60}>
     <node name="CC_nodeMask" width={1280} height={768}>
       <AnswersTry />
-      <node>
-        <Sprite path="2d/map079/wallpaper" />
+      <Picture path="2d/map079/wallpaper">
         <FillsFrame />
-      </node>
+      </Picture>
       <node y={95}>
         <Label text="07:09" fontSize={104} />
       </node>
       <node y={-35}>
         <Plate width={520} height={96} opacity={235} />
-        <node x={-205}>
-          <Sprite path="2d/map079/hintIcon" />
-        </node>
+        <Picture path="2d/map079/hintIcon" x={-205} />
         <node x={-155} y={20} anchorX={0} color={color('#6f7a90')}>
           <Label text="手机小技巧" fontSize={22} />
         </node>
@@ -56,9 +53,7 @@ export const LockScreen = () => (
         <Lively breathe={0.03} />
       </node>
       <node name="CC_nodeSlider" x={KNOB.rest} width={110} height={110}>
-        <node scale={1.15}>
-          <Sprite path="2d/map079/sliderKnob" />
-        </node>
+        <Picture path="2d/map079/sliderKnob" scale={1.15} />
       </node>
     </node>
   </node>

@@ -1,6 +1,6 @@
 import { BoxCollider, Label, RigidBody, ref, Sprite } from '@/engine';
 import { ScleableButton } from '@/framework';
-import { AnswersTry, Figure, GROUND_Y, OnBone, Retort } from '@/level/kit';
+import { AnswersTry, Figure, GROUND_Y, OnBone, Picture, Retort } from '@/level/kit';
 import { INK } from '@/shell/kit/pieces';
 
 /** Pixels from the middle of the hero's cage to its doors, and its height. */
@@ -25,18 +25,15 @@ const Chain = ({ y }: { y: number }) => (
 const Door = ({ name = '', x = 0, angle = 0 }) => (
   // Mirrored, so that the left door opens outwards by a turn to the left.
   <node x={x} y={HEIGHT} scaleX={-1}>
-    <node name={name} anchorY={0.96} angle={angle}>
-      <Sprite path="2d/map079/cageDoor" />
+    <Picture name={name} path="2d/map079/cageDoor" anchorY={0.96} angle={angle}>
       <AnswersTry />
-    </node>
+    </Picture>
   </node>
 );
 
 const Flap = ({ name = '', side = 1 }) => (
   <node name={name} x={side * HALF}>
-    <node anchorX={0} anchorY={1} scaleX={-side}>
-      <Sprite path="2d/map079/flap" />
-    </node>
+    <Picture path="2d/map079/flap" anchorX={0} anchorY={1} scaleX={-side} />
   </node>
 );
 
@@ -44,9 +41,7 @@ const Flap = ({ name = '', side = 1 }) => (
 export const HeroCage = ({ x }: { x: number }) => (
   <node name="CC_nodeCage1" x={x} y={GROUND_Y} width={2 * HALF} height={HEIGHT} anchorY={0}>
     <Chain y={HEIGHT + 8} />
-    <node anchorY={0}>
-      <Sprite path="2d/map079/cageBars" />
-    </node>
+    <Picture path="2d/map079/cageBars" anchorY={0} />
     <Door name="CC_nodeCageLeft1" x={-HALF} angle={120} />
     <Door name="CC_nodeCageRight1" x={HALF} />
     <Flap name="CC_nodeCageLeftBottom1" side={-1} />
@@ -65,27 +60,20 @@ export const ChampionCage = ({ x, y }: { x: number; y: number }) => (
     <Chain y={78} />
     <node name="CC_nodeCage2Anchor">
       <node name="CC_nodeCage2" width={170} height={170}>
-        <node>
-          <Sprite path="2d/map079/iconBack" />
-        </node>
+        <Picture path="2d/map079/iconBack" />
         <Figure name="CC_nodeRoleMonster1" who="imp" y={-70} facesLeft>
           <Retort line="急什么，比赛还没开始" />
-          <node y={14}>
-            <Sprite path="2d/map079/crown" />
+          <Picture path="2d/map079/crown" y={14}>
             <OnBone bone="maozi" />
-          </node>
+          </Picture>
         </Figure>
-        <node>
-          <Sprite path="2d/map079/iconBars" />
-        </node>
+        <Picture path="2d/map079/iconBars" />
         <node y={-99}>
           <Label text="冠军" fontSize={26} outlineWidth={2} outlineColor={INK} />
         </node>
         <node name="CC_buttonCageHide2" x={-72} y={72} width={84} height={84} active={false}>
           <ScleableButton />
-          <node>
-            <Sprite path="2d/map079/delete" />
-          </node>
+          <Picture path="2d/map079/delete" />
         </node>
         <AnswersTry />
         <Retort line="急什么，比赛还没开始" by={ref('CC_nodeRoleMonster1')} />

@@ -1,4 +1,3 @@
-import { Sprite } from '@/engine';
 import {
   Board,
   ExitDoor,
@@ -8,6 +7,7 @@ import {
   Hero,
   Level,
   OnBone,
+  Picture,
   Sea,
   Title,
 } from '@/level/kit';
@@ -33,10 +33,9 @@ export const map079 = (
     <Board x={(CAGE + HALF + SHORE) / 2} y={GROUND_Y} width={SHORE - CAGE - HALF} />
     <ExitDoor x={452} />
     <Figure name="CC_nodeRoleMonster" who="customer" x={HOST.wings} facesLeft>
-      <node y={22}>
-        <Sprite path="2d/map079/topHat" />
+      <Picture path="2d/map079/topHat" y={22}>
         <OnBone bone="maozi" />
-      </node>
+      </Picture>
     </Figure>
     <Hero x={-390} />
     <HeroCage x={CAGE} />

@@ -6,13 +6,12 @@ import {
   fadeOut,
   Label,
   type Node,
-  Sprite,
   scaleTo,
   seq,
   tweenTo,
 } from '@/engine';
 import { Tools } from '@/framework';
-import { AnswersTry, Draggable, dragAndDrop, figureOf, GROUND_Y } from '@/level/kit';
+import { AnswersTry, Draggable, dragAndDrop, figureOf, GROUND_Y, Picture } from '@/level/kit';
 import { INK } from '@/shell/kit/pieces';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
@@ -111,19 +110,12 @@ export const Unicycle = ({
   <node name={`CC_nodeBike${n}`} x={x} y={GROUND_Y} width={96} height={120} anchorY={0.15}>
     <Bike bWorn={bWorn} />
     <node name="frame" y={HUB}>
-      <node name="wheel">
-        <Sprite path={bWorn ? '2d/map080/wheelWorn' : '2d/map080/wheel'} />
+      <Picture name="wheel" path={bWorn ? '2d/map080/wheelWorn' : '2d/map080/wheel'}>
         <AnswersTry />
-      </node>
-      <node name="wheelBed" active={false}>
-        <Sprite path="2d/map080/wheelFlat" />
-      </node>
-      <node y={-6} anchorY={0} color={color(tint)}>
-        <Sprite path="2d/map080/unicycle" />
-      </node>
-      <node name="air" x={-44} y={-6} scale={0} active={false}>
-        <Sprite path="2d/game/effect/smoke1" />
-      </node>
+      </Picture>
+      <Picture name="wheelBed" path="2d/map080/wheelFlat" active={false} />
+      <Picture path="2d/map080/unicycle" y={-6} anchorY={0} color={color(tint)} />
+      <Picture name="air" path="2d/game/effect/smoke1" x={-44} y={-6} scale={0} active={false} />
     </node>
     <node y={HUB}>
       <Label text={String(n)} fontSize={30} outlineWidth={3} outlineColor={INK} />
