@@ -11,15 +11,14 @@ export const FloorButton = ({
   name = 'floorButton',
   y = GROUND_Y,
   msgId = GameMsgIds.map1,
-  count = -1,
   children,
   ...at
-}: BlockProps & { msgId?: GameMsgIds; count?: number }) => (
+}: BlockProps & { msgId?: GameMsgIds }) => (
   <node name={name} y={y} {...at} width={88} height={26} anchorY={0}>
     <RigidBody type="static" />
     <BoxCollider width={56} height={18} offsetY={9} sensor />
     <Plate />
-    <GameBodyMsg msgId={msgId} count={count} />
+    <GameBodyMsg msgId={msgId} />
     <node name="up" anchorY={0} y={-4}>
       <Sprite path="2d/game/common/floorButton" />
     </node>

@@ -1,4 +1,4 @@
-import { Component, type Node } from '@/engine';
+import { Component } from '@/engine';
 import { Tools } from '@/framework';
 import { levelOf } from '@/level/bases/levelOf';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -18,8 +18,6 @@ export class CameraFollow extends Component {
   end = Infinity;
   /** Pixels that it looks ahead of him. */
   offset = 0;
-  /** Somebody else than the hero. */
-  target: Node | null = null;
 
   private _bFollowing = false;
   /** Where it put the camera last. It moves it on from there, so that a shake isn't wiped out. */
@@ -32,7 +30,7 @@ export class CameraFollow extends Component {
   override lateUpdate(): void {
     const { axis } = this;
     const level = levelOf(this.node);
-    const at = level.convertToNodeSpaceAR((this.target ?? level.nodeRole).worldPosition)[axis];
+    const at = level.convertToNodeSpaceAR(level.nodeRole.worldPosition)[axis];
     this._bFollowing ||= at >= this.from;
     if (!this._bFollowing) return;
     const screen = axis === 'x' ? mgrDirector.fullWidth : mgrDirector.fullHeight;

@@ -4,7 +4,6 @@ import { edges, INK } from '@/shell/kit/pieces';
 import { Choices } from './Choices';
 
 interface ChoiceRowProps {
-  name?: string;
   x?: number;
   /** Where it stands while it is shown. */
   y?: number;
@@ -16,14 +15,13 @@ interface ChoiceRowProps {
 
 /** Buttons to choose from, out of sight until the level shows them: `nodeButtons = bind(Choices)`. */
 export const ChoiceRow = ({
-  name = 'CC_nodeButtons',
   from = 'below',
   pads = from === 'below' ? 'return' : 'stay',
   x,
   y = from === 'below' ? -210 : 90,
   children,
 }: ChoiceRowProps) => (
-  <node name={name} x={x} y={y} zIndex={from === 'below' ? 900 : 0}>
+  <node name="CC_nodeButtons" x={x} y={y} zIndex={from === 'below' ? 900 : 0}>
     {from === 'below' && <ScreenFixed />}
     <Choices from={from} pads={pads} />
     {children}

@@ -11,25 +11,15 @@ interface AreaProps {
   width?: number;
   height?: number;
   active?: boolean;
-  msgIdIn?: GameMsgIds;
-  msgIdOut?: GameMsgIds;
   children?: PrefabChild;
 }
 
 /** A place where the hero can do something, around the pictures that are its children. See `watchAreas`. */
-export const Area = ({
-  y = GROUND_Y,
-  width = 60,
-  height = 120,
-  msgIdIn = GameMsgIds.map1,
-  msgIdOut = GameMsgIds.map2,
-  children,
-  ...at
-}: AreaProps) => (
+export const Area = ({ y = GROUND_Y, width = 60, height = 120, children, ...at }: AreaProps) => (
   <node {...at} y={y} width={width} height={height} anchorY={0}>
     <RigidBody type="static" />
     <BoxCollider sensor />
-    <GameBodyMsg2 msgIdIn={msgIdIn} msgIdOut={msgIdOut} />
+    <GameBodyMsg2 msgIdIn={GameMsgIds.map1} msgIdOut={GameMsgIds.map2} />
     {children}
   </node>
 );

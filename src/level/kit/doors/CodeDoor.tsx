@@ -8,13 +8,12 @@ import { ExitDoor } from './ExitDoor';
 
 interface CodeDoorProps {
   x: number;
-  y?: number;
   /** Names of the `CodeBlock`s that tell the code, in its order. */
   blocks: readonly string[];
 }
 
 /** An exit with a keypad: whoever touches the one or taps the other is asked for the code. */
-export const CodeDoor = ({ x, y = GROUND_Y, blocks }: CodeDoorProps) => (
+export const CodeDoor = ({ x, blocks }: CodeDoorProps) => (
   <>
     <node name="passwordGroup">
       <GamePasswordGroup
@@ -22,7 +21,7 @@ export const CodeDoor = ({ x, y = GROUND_Y, blocks }: CodeDoorProps) => (
         exit={ref('CC_nodeDoorEnd', BoxCollider)}
       />
     </node>
-    <node name="keypad" x={x - 90} y={y - 4} width={70} height={110} anchorY={0}>
+    <node name="keypad" x={x - 90} y={GROUND_Y - 4} width={70} height={110} anchorY={0}>
       <node width={10} height={60} anchorY={0} color={color('#3d5a80')}>
         <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
       </node>
@@ -31,6 +30,6 @@ export const CodeDoor = ({ x, y = GROUND_Y, blocks }: CodeDoorProps) => (
       </node>
       <TapMsg msgId={GameMsgIds.passwordDialog} />
     </node>
-    <ExitDoor x={x} y={y} msgId={GameMsgIds.passwordDialog} />
+    <ExitDoor x={x} msgId={GameMsgIds.passwordDialog} />
   </>
 );

@@ -58,14 +58,12 @@ interface FireStickProps {
   x: number;
   /** Of its point. */
   y?: number;
-  /** Name of the flame that it lights. */
-  flame?: string;
 }
 
 /** A stick that stands in the wood of an unlit fire: `nodeFireFriction = bind(FireDrill)`. */
-export const FireStick = ({ x, y = GROUND_Y + 14, flame = 'flame' }: FireStickProps) => (
+export const FireStick = ({ x, y = GROUND_Y + 14 }: FireStickProps) => (
   <node name="CC_nodeFireFriction" x={x} y={y} width={90} height={116} anchorY={0}>
-    <FireDrill flame={ref(flame)} />
+    <FireDrill flame={ref('flame')} />
     <node anchorY={0}>
       <Sprite path="2d/game/fire/stick" />
     </node>

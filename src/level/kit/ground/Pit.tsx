@@ -1,6 +1,5 @@
 import { Sprite } from '@/engine';
 import { DEPTH, GROUND_Y } from '@/level/measures';
-import type { PlaceName } from '../place/places';
 import { Soil } from './Soil';
 
 /** Pixels by which the far rim lies lower than the near ones, and reaches behind them. */
@@ -14,15 +13,14 @@ interface PitProps {
   to: number;
   /** Of the ground beside it. */
   y?: number;
-  place?: PlaceName;
 }
 
 /** The far wall of a hole in the ground, darker the deeper it goes. A picture only: nothing stands on it. */
-export const Pit = ({ from, to, y = GROUND_Y, place }: PitProps) => {
+export const Pit = ({ from, to, y = GROUND_Y }: PitProps) => {
   const box = { width: to - from + 2 * OVERLAP, height: DEPTH, anchorY: 1 };
   return (
     <node name="pit" x={(from + to) / 2} y={y - SUNK} {...box} zIndex={-80}>
-      <Soil isFlush isBare place={place ?? null} />
+      <Soil isFlush isBare />
       <node {...box} zIndex={1}>
         <Sprite path="2d/game/ground/pitShade" sizeMode="custom" />
       </node>

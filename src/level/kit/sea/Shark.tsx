@@ -4,14 +4,12 @@ import { Afloat } from './Afloat';
 
 /** Looks out of the water with its mouth open. (0, 0) is on the surface. */
 export const Shark = ({
-  name = 'shark',
   x = 0,
-  y = 0,
   facesLeft = true,
   still = false,
   children = null as PrefabChild,
 }) => (
-  <node name={name} x={x} y={y} scaleX={facesLeft ? 1 : -1} anchorY={0.55}>
+  <node name="shark" x={x} scaleX={facesLeft ? 1 : -1} anchorY={0.55}>
     <Sprite path="2d/game/ground/shark" />
     <AnswersTry />
     {!still && <Afloat />}
