@@ -43,7 +43,7 @@ export const map092 = (
       <Sprite path="2d/map092/ball" />
       <OnBone bone="lanqiu_toulan" of={ref('CC_nodeRole')} />
     </node>
-    <TimingBar x={SPOT - 85} y={85} height={180} zone={72} />
+    <TimingBar x={SPOT - 85} y={85} zone={72} />
     <ActionButton name="CC_buttonShoot" icon="2d/map092/ball" text="投篮" replacesJump />
     <CardView at={ref('CC_nodeLanBan')} above={190} width={800} />
   </Level>

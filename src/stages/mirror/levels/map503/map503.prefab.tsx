@@ -66,7 +66,7 @@ export const map503 = (
     </node>
     <Trigger x={KEY_X - 10} height={800} msgId={GameMsgIds.map1} />
     <Trigger x={MOUND.x} y={MOUND.y + 20} height={30} msgId={GameMsgIds.map2} />
-    <TimingBar x={-385} y={50} height={180} zone={80} />
+    <TimingBar x={-385} y={50} zone={80} />
     <ActionButton name="CC_buttonShoot" icon="kick" replacesJump />
     <Hero x={-400} />
   </MirrorLevel>
