@@ -59,7 +59,6 @@ export const dropPlaceOf = (who: Node, thing: Node): number =>
 export const takeOff = (
   who: Node,
   bone: Bone = 'hang01',
-  floor = GROUND_Y,
   within: readonly [number, number] = [-Infinity, Infinity],
 ): Action =>
   later(() => {
@@ -70,7 +69,7 @@ export const takeOff = (
     const home = thing.getComponent(Worn)!.home ?? stage;
     const place = stage.convertToWorldSpaceAR({
       x: Tools.clampf(dropPlaceOf(who, thing), ...within),
-      y: floor + footOf(thing),
+      y: GROUND_Y + footOf(thing),
     });
     return putDown(thing, home, { ...home.convertToNodeSpaceAR(place), seconds, height });
   });

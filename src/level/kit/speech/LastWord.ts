@@ -7,6 +7,9 @@ import { type Saying, say } from './say';
 export const lastWord = (who: Node, line: Line, how: Saying = {}): Action =>
   say(who, line, { stays: true, onCard: true, ...how });
 
+/** Seconds from the opening of the card. The hero has come out of his door by then. */
+const AFTER = 1;
+
 /** For the exit, and the hero in its doorway: above them lies the card's ribbon. */
 export const BESIDE_EXIT = {
   left: { at: { x: -78, y: 20 }, toThe: 'left' },
@@ -19,8 +22,6 @@ export class LastWord extends ComponentBase {
   /** Who says it, unless the node itself does. */
   by: Node | null = null;
   how: Saying = {};
-  /** Seconds from the opening of the card. The hero has come out of his door by then. */
-  after = 1;
 
   override onLoad(): void {
     super.onLoad();
@@ -30,6 +31,6 @@ export class LastWord extends ComponentBase {
   private _speak(): void {
     const who = this.by ?? this.node;
     const speak = later(() => (who.activeInScene ? lastWord(who, this.line, this.how) : delay(0)));
-    this.node.runAction(seq(delay(this.after), speak));
+    this.node.runAction(seq(delay(AFTER), speak));
   }
 }

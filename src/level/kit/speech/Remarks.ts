@@ -9,8 +9,8 @@ export class Remarks {
 
   constructor(public lines: readonly Line[]) {}
 
-  by(who: Node, hold?: number, how?: Saying): void {
+  by(who: Node, how?: Saying): void {
     const line = this.lines[Math.min(this._heard, this.lines.length - 1)];
-    remark(who, line, hold, { ...how, onBegin: () => this._heard++ });
+    remark(who, line, undefined, { ...how, onBegin: () => this._heard++ });
   }
 }

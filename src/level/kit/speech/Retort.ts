@@ -19,6 +19,6 @@ export class Retort extends Component {
 
   private _answer(): void {
     this._answers.lines = [this.line].flat();
-    this._answers.by(this.by ?? this.node, undefined, { ...this.how, about: this.node });
+    this._answers.by(this.by ?? this.node, { ...this.how, about: this.node });
   }
 }

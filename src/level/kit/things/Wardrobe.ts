@@ -57,7 +57,7 @@ export class Wardrobe extends Component {
     if (before) {
       const x = this._freePlaceNear(dropPlaceOf(hero, before)) ?? vacated;
       this._places.set(before, x);
-      cutScene(levelOf(hero), takeOff(hero, 'hang01', GROUND_Y, [x, x]));
+      cutScene(levelOf(hero), takeOff(hero, 'hang01', [x, x]));
     }
     cutScene(levelOf(hero), wear(hero, costume, 'hang01', COSTUME_FIT));
     this.onWorn(costume);

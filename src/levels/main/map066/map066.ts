@@ -104,7 +104,7 @@ export class map066 extends mapBase {
     let x = dropPlaceOf(hero, thing);
     while (lying.some((item) => Math.abs(item.x - x) < APART)) x -= 10 * facingOf(hero);
     x = Tools.clampf(x, ...WITHIN);
-    return takeOff(hero, 'hang01', GROUND_Y, [x, x]);
+    return takeOff(hero, 'hang01', [x, x]);
   }
 
   // --- the bathers

@@ -15,7 +15,6 @@ import { bind, bindSeries, type EventTouchEx, registerTouchHandler, Tools } from
 import {
   appear,
   cutScene,
-  GROUND_Y,
   play,
   say,
   sound,
@@ -126,7 +125,7 @@ export class map095 extends EndlessLevel {
   }
 
   private _drop() {
-    return takeOff(this.nodeRole, 'maozi', GROUND_Y, WITHIN);
+    return takeOff(this.nodeRole, 'maozi', WITHIN);
   }
 
   /** The woolly hat is pulled off. */
