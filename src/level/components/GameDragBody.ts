@@ -19,8 +19,6 @@ const DIP = 4;
 export class GameDragBody extends ComponentBase {
   /** For a body that hung weightless until it was first let go. */
   defaultGravityScale = 1;
-  /** For a level whose trick is to carry it through a wall or the floor. */
-  bEntersGround = false;
   _bDraged = false;
   _tempGravityScale = 0;
   /** Way that the finger is ahead. */
@@ -73,7 +71,6 @@ export class GameDragBody extends ComponentBase {
   }
 
   private _hasRoom(way: Vec2): boolean {
-    if (this.bEntersGround) return true;
     const { x, y, width, height } = Tools.calcNodeBoundingBoxToWorld(this.node, -DIP);
     const corners = [0, 1].flatMap((right) => [0, 1].map((up) => [right * width, up * height]));
     return !corners.some(([right, up]) =>

@@ -4,9 +4,6 @@ import { mgrDirector } from '@/shell/director/mgrDirector';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 import { isHero } from '../hero/isHero';
 
-/** Event of a hero on whom water falls. */
-export const SHOWERED = 'showered';
-
 /** Height of the screen at which a drop is gone. */
 const LOWEST = 20;
 
@@ -24,7 +21,6 @@ export class GameWater extends ComponentBase {
 
   override onBeginContact(contact: Contact, self: Collider, other: Collider): void {
     this.onPreSolve(contact, self, other);
-    if (isHero(other)) other.node.emit(SHOWERED);
     if (other.node.name !== this.targetNodeName) {
       if (other.node.group === NodeGroup.platform) this._lie();
       return;
