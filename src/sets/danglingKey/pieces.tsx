@@ -61,12 +61,12 @@ export const DanglingKey = ({ x, doorX }: { x: number; doorX: number }) => (
   </>
 );
 
-/** A flower pot held by its rim, and on it the yellow `balloon2`, which can be tied to what it `catches`. */
-export const BalloonPot = ({ x, catches }: { x: number; catches: string[] }) => (
+/** A flower pot held by its rim, and on it the yellow `balloon2`, which can be tied to the key. */
+export const BalloonPot = ({ x }: { x: number }) => (
   <>
     <node name="pot" x={x} y={GROUND_Y + 60} width={72} height={60} anchorY={1}>
       <RigidBody gravityScale={3} fixedRotation />
-      <BoxCollider density={1} friction={1} />
+      <BoxCollider friction={1} />
       <LetHeroPass />
       <Sprite path="2d/ui/map/b05" />
       <AnswersTry />
@@ -77,7 +77,7 @@ export const BalloonPot = ({ x, catches }: { x: number; catches: string[] }) => 
       y={40}
       color="Yellow"
       carries="pot"
-      catches={catches}
+      catches={['CC_nodeKey']}
       rope={84}
       height={BELOW_BUTTONS}
     />

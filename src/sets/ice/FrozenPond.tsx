@@ -44,7 +44,7 @@ const Raft = () => (
 );
 
 /** The slab alone, 400 px wide. */
-export const Ice = ({ x = MIDDLE, msgId }: { x?: number; msgId: GameMsgIds }) => (
+export const Ice = ({ x = MIDDLE }: { x?: number }) => (
   <node
     name="CC_nodeIce"
     x={x}
@@ -56,7 +56,7 @@ export const Ice = ({ x = MIDDLE, msgId }: { x?: number; msgId: GameMsgIds }) =>
   >
     <RigidBody type="kinematic" />
     <BoxCollider />
-    <GameBodyMsg msgId={msgId} />
+    <GameBodyMsg msgId={GameMsgIds.iceGroud} />
     <node anchorY={1}>
       <Sprite path="2d/game/ice/ice" />
     </node>
@@ -75,15 +75,13 @@ export const PondBed = () => (
 interface FrozenPondProps {
   /** The exit has sunk in as deep as the raft, and the level brings it up. */
   doorSunk?: boolean;
-  /** Heard when the hero touches the ice. */
-  msgId?: GameMsgIds;
 }
 
 /**
  * A snowy bank, ice up to the exit and open water under a cliff. The exit is frozen shut, and under the ice waits a raft:
  * `nodePond = bind(Pond)`.
  */
-export const FrozenPond = ({ doorSunk, msgId = GameMsgIds.iceGroud }: FrozenPondProps) => {
+export const FrozenPond = ({ doorSunk }: FrozenPondProps) => {
   const door = { x: DOOR_X, y: GROUND_Y - (doorSunk ? RAFT_DEPTH : 0) };
   return (
     <node name="pond">
@@ -97,7 +95,7 @@ export const FrozenPond = ({ doorSunk, msgId = GameMsgIds.iceGroud }: FrozenPond
       </FalseDoor>
       <ExitDoor {...door} active={false} />
       <Raft />
-      <Ice msgId={msgId} />
+      <Ice />
       <Ground name="CC_nodeGroud" to={ICE.from} place="snow" />
       <Ground name="cliff" {...CLIFF} depth={DEPTH + CLIFF.y - GROUND_Y} place="snow" />
       <Prop picture="2d/game/ice/slipSign" x={ICE.from - 36}>

@@ -15,8 +15,6 @@ const REACH = 246;
 
 interface LuckyWheelProps {
   x: number;
-  /** Of its foot. */
-  y?: number;
   /** What there is to win: the pictures on the wheel. */
   children?: PrefabChild;
 }
@@ -25,8 +23,8 @@ interface LuckyWheelProps {
  * A wheel of fortune on its stand. The finger turns its hand, `CC_nodeWheelHand`; the block at the end of the lever
  * sends `map2` when it is bumped. Its `Wheel` does the spinning, for levels on `WheelLevel` all by itself.
  */
-export const LuckyWheel = ({ x, y = GROUND_Y, children }: LuckyWheelProps) => (
-  <node name="luckyWheel" x={x} y={y + AXLE}>
+export const LuckyWheel = ({ x, children }: LuckyWheelProps) => (
+  <node name="luckyWheel" x={x} y={GROUND_Y + AXLE}>
     <node y={-AXLE - 4} width={250} height={158} anchorY={0}>
       <Sprite path="2d/game/wheel/wheelStand" sizeMode="custom" />
       <AnswersTry />

@@ -1,6 +1,6 @@
 import { BoxCollider, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { GameMsgIds } from '@/level/GameMsgIds';
+import type { GameMsgIds } from '@/level/GameMsgIds';
 import { AnswersTry, DEPTH, ExitDoor, GROUND_Y, Ground, Picture, Sea } from '@/level/kit';
 import { Ice, PondBed } from '@/sets/ice';
 
@@ -29,7 +29,7 @@ export const PierPond = ({ msgId }: { msgId?: GameMsgIds }) => (
     </Picture>
     <Pier />
     <ExitDoor x={PIER.x} msgId={msgId} />
-    <Ice x={(ICE.from + ICE.to) / 2} msgId={GameMsgIds.iceGroud} />
+    <Ice x={(ICE.from + ICE.to) / 2} />
     <Ground name="CC_nodeGroud" to={ICE.from - 4} place="snow" />
     <Ground name="cliff" {...CLIFF} depth={DEPTH + CLIFF.y - GROUND_Y} place="snow" />
   </node>

@@ -15,7 +15,7 @@ export const map533 = (
     <Plant kind="mushroom" x={-180} retort={'再往右一步，\n你就富贵了'} />
     <Plant kind="tree" x={295} />
     <DanglingKey x={(PIT.from + PIT.to) / 2} doorX={420} />
-    <BalloonPot x={-260} catches={['CC_nodeKey']} />
+    <BalloonPot x={-260} />
     <Trigger name="brink" x={PIT.from - 30} y={-80} height={80} msgId={GameMsgIds.map2} />
     <Hero x={-370} />
     <CardView above={90} width={680} />
