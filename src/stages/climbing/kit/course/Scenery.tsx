@@ -5,7 +5,6 @@ interface FarProps {
   picture: string;
   x: number;
   y: number;
-  scale?: number;
 }
 
 /** Something that floats far behind the course, too pale to be taken for a foothold. */
