@@ -21,14 +21,15 @@ export class map032 extends mapBase<vGameScene> {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this._mind({ move: 'left', node: this.nodeLeft, isCarried: false });
-    this._mind({ move: 'right', node: this.nodeRight, isCarried: false });
-    this._mind({ move: 'jump', node: this.nodeJump, isCarried: false });
+    this._mind('left', this.nodeLeft);
+    this._mind('right', this.nodeRight);
+    this._mind('jump', this.nodeJump);
   }
 
-  private _mind(pad: Pad): void {
-    this.context.gameSceneRef.pads.replace(pad.move, pad.node);
-    registerTouchHandler(pad.node, (event) => {
+  private _mind(move: PadKey, node: Node): void {
+    const pad: Pad = { move, node, isCarried: false };
+    this.context.gameSceneRef.pads.replace(move, node);
+    registerTouchHandler(node, (event) => {
       if (event.name === 'began') this._press(pad);
       else if (event.name === 'moved') this._move(pad, event);
       else if (pad.isCarried) this._carry(pad, false);

@@ -10,8 +10,6 @@ const FLAT = { at: { x: 0, y: 46 }, stays: true };
 
 /** A block of four cells, its children. It is solid once it has landed, and flattens whoever stood there. */
 export class Piece extends Component {
-  bLanded = false;
-
   drop(seconds: number, easing = easeIn(1.5)): Action {
     return on(
       this.node,
@@ -24,7 +22,6 @@ export class Piece extends Component {
     const level = levelOf(this.node);
     const hero = boxOf(level.nodeRole);
     const cells = this.node.children;
-    this.bLanded = true;
     if (cells.some((cell) => Tools.calcNodeBoundingBoxToWorld(cell, -GRAZE).intersects(hero))) {
       const groan = say(level.nodeRole, '煎蛋了……', FLAT);
       cutScene(level, meanwhile(groan), lose(0, 'crush'));
