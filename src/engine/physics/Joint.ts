@@ -21,8 +21,6 @@ export abstract class Joint extends Component {
   /** Where it holds this node and the other one: pixels from the node's anchor point, turning with the node. */
   anchor: Vec2 = { x: 0, y: 0 };
   connectedAnchor: Vec2 = { x: 0, y: 0 };
-  /** Whether the two bodies may touch each other. */
-  collideConnected = false;
 
   /** @internal */
   _joint: PlanckJoint | null = null;
@@ -44,7 +42,6 @@ export abstract class Joint extends Component {
     this.uses(this.anchor.y);
     this.uses(this.connectedAnchor.x);
     this.uses(this.connectedAnchor.y);
-    this.uses(this.collideConnected);
   }
 
   protected uses(value: unknown): void {
@@ -76,7 +73,6 @@ export abstract class Joint extends Component {
 
   private _tie(a: Mover, b: Mover): void {
     const def = {
-      collideConnected: this.collideConnected,
       userData: this,
       localAnchorA: inBody(this.anchor, a),
       localAnchorB: inBody(this.connectedAnchor, b),

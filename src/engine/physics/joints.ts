@@ -24,26 +24,10 @@ export class RopeJoint extends Joint {
   }
 }
 
-/** Keeps two anchors at one distance, stiff or like a spring. */
+/** Keeps two anchors as far apart as they are at the moment of tying. */
 export class DistanceJoint extends Joint {
-  /** Pixels; 0 takes the distance at the moment of tying. */
-  distance = 0;
-  /** Swings a second of the spring; 0 is stiff. */
-  frequency = 0;
-  /** 0 swings for long, 1 not at all. */
-  dampingRatio = 0;
-
-  protected override describe(): void {
-    super.describe();
-    this.uses(this.distance);
-    this.uses(this.frequency);
-    this.uses(this.dampingRatio);
-  }
-
   protected override make(def: JointSettings, a: Body, b: Body): PlanckJoint {
-    const length = this.distance / PIXELS_PER_METER || distance(a, b, def);
-    const spring = { frequencyHz: this.frequency, dampingRatio: this.dampingRatio };
-    return new PlanckDistanceJoint({ ...def, ...spring, length }, a, b);
+    return new PlanckDistanceJoint({ ...def, length: distance(a, b, def) }, a, b);
   }
 }
 
@@ -53,20 +37,15 @@ export class RevoluteJoint extends Joint {
   enableLimit = false;
   lowerAngle = 0;
   upperAngle = 0;
-  enableMotor = false;
-  /** Degrees a second. */
-  motorSpeed = 0;
-  /** Newton metres. */
-  maxMotorTorque = 0;
+  /** Newton metres by which the pin holds against turning. */
+  friction = 0;
 
   protected override describe(): void {
     super.describe();
     this.uses(this.enableLimit);
     this.uses(this.lowerAngle);
     this.uses(this.upperAngle);
-    this.uses(this.enableMotor);
-    this.uses(this.motorSpeed);
-    this.uses(this.maxMotorTorque);
+    this.uses(this.friction);
   }
 
   protected override make(def: JointSettings, a: Body, b: Body): PlanckJoint {
@@ -79,9 +58,9 @@ export class RevoluteJoint extends Joint {
       enableLimit: this.enableLimit,
       lowerAngle: this.lowerAngle / DEGREES,
       upperAngle: this.upperAngle / DEGREES,
-      enableMotor: this.enableMotor,
-      motorSpeed: this.motorSpeed / DEGREES,
-      maxMotorTorque: this.maxMotorTorque,
+      // A motor that wants to stand still.
+      enableMotor: this.friction > 0,
+      maxMotorTorque: this.friction,
     };
     return new PlanckRevoluteJoint(joint, b, a);
   }

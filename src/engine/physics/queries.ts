@@ -8,8 +8,6 @@ export interface RayHit {
   collider: Collider;
   node: Node;
   point: Vec2;
-  /** Out of the surface that was hit. */
-  normal: Vec2;
   /** Share of the way, 0 to 1. */
   fraction: number;
 }
@@ -25,7 +23,7 @@ const colliderOf = (fixture: Fixture) => fixture.getUserData() as Collider;
 export function rayHits(world: World, from: Readonly<Vec2>, to: Readonly<Vec2>): RayHit[] {
   if (from.x === to.x && from.y === to.y) return [];
   const hits = new Map<Collider, RayHit>();
-  world.rayCast(toMeters(from), toMeters(to), (fixture, point, normal, fraction) => {
+  world.rayCast(toMeters(from), toMeters(to), (fixture, point, _normal, fraction) => {
     const collider = colliderOf(fixture);
     const known = hits.get(collider);
     if (known && known.fraction <= fraction) return 1;
@@ -33,7 +31,6 @@ export function rayHits(world: World, from: Readonly<Vec2>, to: Readonly<Vec2>):
       collider,
       node: collider.node,
       point: { x: point.x * PIXELS_PER_METER, y: point.y * PIXELS_PER_METER },
-      normal: { x: normal.x, y: normal.y },
       fraction,
     });
     return 1;

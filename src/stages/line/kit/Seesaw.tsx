@@ -51,8 +51,7 @@ export const Seesaw = ({
         enableLimit
         lowerAngle={turns[0]}
         upperAngle={turns[1]}
-        enableMotor
-        maxMotorTorque={stiffness}
+        friction={stiffness}
       />
       <Wood />
       <AnswersTry />
