@@ -8,13 +8,10 @@ import { textEntry } from './textEntry';
 
 /** On the edit box's node, with the `EditBox`. */
 export const EditBoxEvent = {
-  began: 'editing-began',
   /** At every change that the player makes. */
   changed: 'text-changed',
   /** The player has let go of a key. */
   keyReleased: 'editing-key-released',
-  /** The player pressed Enter. */
-  confirmed: 'editing-confirmed',
   ended: 'editing-ended',
 } as const;
 
@@ -123,7 +120,6 @@ export class EditBox extends Component {
     EditBox.focused = this;
     this._close = textEntry.current?.open(this) ?? null;
     this._show();
-    this.node.emit(EditBoxEvent.began, this);
   }
 
   blur(): void {
@@ -140,12 +136,6 @@ export class EditBox extends Component {
     const before = this._text;
     this.text = text;
     if (this._text !== before) this.node.emit(EditBoxEvent.changed, this);
-  }
-
-  /** What the Enter key does. */
-  confirm(): void {
-    this.node.emit(EditBoxEvent.confirmed, this);
-    this.blur();
   }
 
   /** By whole characters: a smiley is not cut in two. */

@@ -2,7 +2,7 @@ import { Component } from '../scene/Component';
 import type { Node } from '../scene/Node';
 
 export type LayoutType = 'row' | 'column' | 'grid';
-/** Where the children stand, across the row or column, and along it when they don't fill the node. */
+/** Where the children stand in a row or column that they don't fill. Across it they are in the middle. */
 export type LayoutAlign = 'start' | 'center' | 'end';
 
 const SHARE = { start: 0, center: 0.5, end: 1 } as const;
@@ -18,14 +18,9 @@ export class Layout extends Component {
   fitToChildren = false;
   gapX = 0;
   gapY = 0;
-  paddingLeft = 0;
-  paddingRight = 0;
-  paddingTop = 0;
-  paddingBottom = 0;
-  /** Along the row or column. */
+  /** On all four sides. */
+  padding = 0;
   align: LayoutAlign = 'start';
-  /** Across it; `null` leaves that coordinate of the children alone. */
-  crossAlign: LayoutAlign | null = 'center';
   /** Cells of a grid's row; 0 means as many as fit. */
   columns = 0;
 
@@ -36,13 +31,6 @@ export class Layout extends Component {
   set gap(gap: number) {
     this.gapX = gap;
     this.gapY = gap;
-  }
-
-  set padding(padding: number) {
-    this.paddingLeft = padding;
-    this.paddingRight = padding;
-    this.paddingTop = padding;
-    this.paddingBottom = padding;
   }
 
   override onLoad(): void {
@@ -104,15 +92,13 @@ export class Layout extends Component {
   }
 
   private _placeAcross(child: Node, row: boolean): void {
-    if (!this.crossAlign) return;
-    const share = SHARE[this.crossAlign];
     if (row) {
       const height = heightOf(child);
-      const down = (this._innerHeight - height) * share;
+      const down = (this._innerHeight - height) / 2;
       child.y = this._top - down - (1 - child.anchorY) * height;
     } else {
       const width = widthOf(child);
-      child.x = this._left + (this._innerWidth - width) * share + child.anchorX * width;
+      child.x = this._left + (this._innerWidth - width) / 2 + child.anchorX * width;
     }
   }
 
@@ -137,21 +123,21 @@ export class Layout extends Component {
   }
 
   private _fit(length: number, row: boolean): void {
-    if (row) this.node.width = length + this.paddingLeft + this.paddingRight;
-    else this.node.height = length + this.paddingTop + this.paddingBottom;
+    if (row) this.node.width = length + 2 * this.padding;
+    else this.node.height = length + 2 * this.padding;
   }
 
   private get _left(): number {
-    return this.paddingLeft - this.node.anchorX * this.node.width;
+    return this.padding - this.node.anchorX * this.node.width;
   }
   private get _top(): number {
-    return (1 - this.node.anchorY) * this.node.height - this.paddingTop;
+    return (1 - this.node.anchorY) * this.node.height - this.padding;
   }
   private get _innerWidth(): number {
-    return this.node.width - this.paddingLeft - this.paddingRight;
+    return this.node.width - 2 * this.padding;
   }
   private get _innerHeight(): number {
-    return this.node.height - this.paddingTop - this.paddingBottom;
+    return this.node.height - 2 * this.padding;
   }
 }
 

@@ -1,4 +1,4 @@
-/** Of the speed, per second, that inertia loses. */
+/** Of its speed, per second, that the rolling content loses. */
 const FRICTION = 3;
 /** How hard the ends pull back, per second; after 5 / PULL seconds the content rests. */
 const PULL = 16;

@@ -9,10 +9,6 @@ import { ScrollAxis } from './ScrollAxis';
 export const ScrollEvent = {
   /** Each time the content has moved. */
   scrolling: 'scrolling',
-  /** A finger begins to drag the content. */
-  began: 'scroll-began',
-  /** The content has come to rest. */
-  ended: 'scroll-ended',
 } as const;
 
 /** Way of a finger, in pixels, from which a touch is a drag. */
@@ -31,8 +27,6 @@ export class ScrollView extends Component {
   vertical = true;
   /** The content may be pulled past its ends and springs back. */
   elastic = true;
-  /** The content goes on by itself after a quick drag. */
-  inertia = true;
   /** Off: only code scrolls, fingers and the wheel don't. */
   touchEnabled = true;
   /** A drag takes the touch away from what lies in the content. Off: that keeps its touch while the list moves. */
@@ -44,7 +38,6 @@ export class ScrollView extends Component {
   private _finger: number | null = null;
   private _dragging = false;
   private _measured: Node | null = null;
-  private _moving = false;
 
   override onLoad(): void {
     this._measure();
@@ -72,8 +65,6 @@ export class ScrollView extends Component {
     if (!this.content?.isValid) return;
     const moves = this._dragging || this._x.moving || this._y.moving;
     if (moves || this._resized) this._moveOn(dt);
-    if (this._moving && !moves) this.node.emit(ScrollEvent.ended, this);
-    this._moving = moves;
   }
 
   private _moveOn(dt: number): void {
@@ -86,10 +77,6 @@ export class ScrollView extends Component {
       this._y.advance(dt, this.elastic);
     }
     this._place();
-  }
-
-  get isScrolling(): boolean {
-    return this._moving;
   }
 
   /** From the view's upper left corner to the content's: x is 0 or less, y 0 or more. */
@@ -140,7 +127,6 @@ export class ScrollView extends Component {
     if (event.id !== this._finger) return;
     this._finger = null;
     this._dragging = false;
-    if (!this.inertia) this.stopAutoScroll();
   }
 
   private _isDrag(event: TouchEvent): boolean {
@@ -153,7 +139,6 @@ export class ScrollView extends Component {
   private _beginDrag(event: TouchEvent): void {
     this._dragging = true;
     if (this.cancelInnerEvents) event.takeOver();
-    this.node.emit(ScrollEvent.began, this);
   }
 
   private _wheelTurned(mouse: MouseInput): void {

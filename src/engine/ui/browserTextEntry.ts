@@ -87,9 +87,7 @@ function listen(field: HTMLInputElement, box: EditBox): void {
   });
   field.addEventListener('compositionend', take);
   field.addEventListener('keydown', (event) => {
-    if (event.isComposing) return;
-    if (event.key === 'Enter') box.confirm();
-    if (event.key === 'Escape') box.blur();
+    if (!event.isComposing && (event.key === 'Enter' || event.key === 'Escape')) box.blur();
   });
   field.addEventListener('keyup', () => box.node.emit(EditBoxEvent.keyReleased, box));
   field.addEventListener('blur', () => {

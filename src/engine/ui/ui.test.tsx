@@ -83,6 +83,12 @@ function makeList(props: Partial<ScrollView> = {}) {
   return { node, view, content: view.content!, heard };
 }
 
+function expectRest(view: ScrollView): void {
+  const before = view.getScrollOffset();
+  frames(1);
+  expect(view.getScrollOffset()).toEqual(before);
+}
+
 test('a list starts at its top, follows the finger, rolls on, and springs back from its ends', () => {
   const { view, content } = makeList();
   expect(content.y).toBe(150);
@@ -94,8 +100,8 @@ test('a list starts at its top, follows the finger, rolls on, and springs back f
   lift(500, 400);
   frames(240);
   expect(view.getScrollOffset().y).toBeGreaterThan(dragged + 50);
-  expect(view.isScrolling).toBe(false);
   expect(moves).toBeGreaterThan(20);
+  expectRest(view);
   view.scrollToOffset({ x: 0, y: 0 });
   drag([500, 400], [500, 200]);
   expect(view.getScrollOffset().y).toBeLessThan(-20);
@@ -132,7 +138,7 @@ test('a list goes on under the finger when its row is thrown away', () => {
   expect(view.getScrollOffset().y).toBeCloseTo(before + 40);
   lift(500, 380);
   frames(240);
-  expect(view.isScrolling).toBe(false);
+  expectRest(view);
 });
 
 test('code and wheel scroll to a place, and a content that fits or shrinks lies at the top', () => {
@@ -261,7 +267,7 @@ test('boxes to tick, sliders and edit boxes answer the player', () => {
   lift(900, 300);
   tap(850, 300);
   EditBox.focused!.type('12345');
-  EditBox.focused!.confirm();
+  EditBox.focused!.blur();
   expect(heard).toEqual([true, 0.25, 1, '1234']);
   expect(slider.find('handle')!.x).toBe(100);
   expect(EditBox.focused).toBeNull();

@@ -45,7 +45,7 @@ export async function openForTest<Scene>(name: string) {
       const box = holder.getComponentInChildren(EditBox)!;
       box.focus();
       box.type(text);
-      box.confirm();
+      box.blur();
     },
   };
 }
