@@ -1,7 +1,6 @@
 import { AppEvent, app } from './app';
 import { browserNetwork } from './browserNetwork';
-import { textWidth } from './draw/textWidth';
-import type { Clock, FontSpec, Host, KeyValueStore, LogLevel } from './host';
+import type { Clock, Host, KeyValueStore, LogLevel } from './host';
 import { watchVisibility } from './pageVisibility';
 
 const clock: Clock = {
@@ -74,10 +73,6 @@ export class BrowserHost implements Host {
     const bCopied = attempt(() => document.execCommand('copy'), false);
     field.remove();
     return bCopied;
-  }
-
-  measureText(text: string, font: FontSpec): number {
-    return textWidth(text, font);
   }
 
   log(level: LogLevel, ...parts: unknown[]): void {

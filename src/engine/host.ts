@@ -11,8 +11,6 @@ export interface Host extends Network {
   randomBytes(count: number): Uint8Array;
   /** Puts a text on the clipboard; false when the machine would not have it. */
   copyText(text: string): boolean;
-  /** Width of one line of text in pixels. */
-  measureText(text: string, font: FontSpec): number;
   /** Size of the window in CSS pixels, and how many device pixels make one of them. */
   readonly view: { readonly width: number; readonly height: number; readonly pixelRatio: number };
   readonly userAgent: string;
@@ -104,12 +102,6 @@ export interface JsonpRequest {
   callbackName: string;
   /** Milliseconds. */
   timeout: number;
-}
-
-export interface FontSpec {
-  family: string;
-  size: number;
-  bold?: boolean;
 }
 
 let current: Host | null = null;

@@ -1,7 +1,5 @@
-import { textWidth } from './draw/textWidth';
 import type {
   Clock,
-  FontSpec,
   Host,
   Http,
   HttpAnswer,
@@ -110,7 +108,6 @@ export class TestHost implements Host {
   userAgent = 'test';
   /** Warnings and errors so far; a test that expects none checks that this is empty. */
   readonly complaints: string[] = [];
-  verbose = false;
   clipboard = '';
   private _seed = 1;
 
@@ -145,13 +142,8 @@ export class TestHost implements Host {
     this._seed = seed;
   }
 
-  measureText(text: string, font: FontSpec): number {
-    return textWidth(text, font);
-  }
-
   log(level: LogLevel, ...parts: unknown[]): void {
     if (level === 'warn' || level === 'error') this.complaints.push(parts.map(String).join(' '));
-    if (this.verbose) console[level](...parts);
   }
 
   /** A test starts its next game by itself. */

@@ -11,7 +11,7 @@ test.each([
   const face = create(readFileSync(faceFiles()[name])) as Font;
   const drawn = (char: string) =>
     Math.round((face.glyphForCodePoint(char.charCodeAt(0)).advanceWidth * 1000) / face.unitsPerEm);
-  const measured = (char: string) => textWidth(char, { family: '', size: 1000, bold: false });
+  const measured = (char: string) => textWidth(char, 1000);
   expect([...characters].filter((char) => drawn(char) !== measured(char))).toEqual([]);
 });
 

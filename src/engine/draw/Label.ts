@@ -69,9 +69,8 @@ export class Label extends Drawable {
     return this._bold;
   }
   set bold(bold: boolean) {
-    if (bold === this._bold) return;
     this._bold = bold;
-    this._refresh();
+    this._changed();
   }
 
   get overflow(): Overflow {
@@ -138,13 +137,7 @@ export class Label extends Drawable {
   _refresh(): void {
     if (!this.node) return;
     this._followBox();
-    const form = {
-      family: FONT_FAMILY,
-      size: this._fontSize,
-      bold: this._bold,
-      lineHeight: this._lineHeight,
-    };
-    this._layout = this._layOut(form);
+    this._layout = this._layOut({ size: this._fontSize, lineHeight: this._lineHeight });
     const { width, height } = this._layout;
     if (this._overflow === 'none') {
       this._box ??= { width: this.node.width, height: this.node.height };

@@ -2,7 +2,7 @@ import { hasPicture, pictureSize } from '../assets/pictures';
 import { color } from '../scene/geometry';
 import { Node } from '../scene/Node';
 import { Drawable } from './Drawable';
-import { FONT_FAMILY, Label } from './Label';
+import { Label } from './Label';
 import { parseRichText, type RichRun } from './richRuns';
 import { Sprite } from './Sprite';
 import { splitText } from './textLayout';
@@ -21,7 +21,6 @@ export class RichText extends Drawable {
   private _fontSize = 28;
   private _lineHeight = 36;
   private _maxWidth = 0;
-  private _horizontalAlign: 'left' | 'center' | 'right' = 'left';
   private _textLimit = Number.POSITIVE_INFINITY;
   /** The runs as they stand, with their full texts; a picture counts as one character. */
   private _runs: { readonly node: Node; readonly text: string }[] = [];
@@ -57,14 +56,6 @@ export class RichText extends Drawable {
   }
   set maxWidth(width: number) {
     this._maxWidth = width;
-    this._rebuild();
-  }
-
-  get horizontalAlign(): 'left' | 'center' | 'right' {
-    return this._horizontalAlign;
-  }
-  set horizontalAlign(align: 'left' | 'center' | 'right') {
-    this._horizontalAlign = align;
     this._rebuild();
   }
 
@@ -121,8 +112,8 @@ export class RichText extends Drawable {
   /** Cuts a run where its lines end; what fits on the present line comes first. */
   private _fit(run: RichRun & { kind: 'text' }, x: number): string[] {
     if (!this._maxWidth) return [run.text];
-    const font = { family: FONT_FAMILY, size: run.size ?? this._fontSize, bold: run.bold };
-    return splitText(run.text, font, this._maxWidth - x, this._maxWidth).filter(Boolean);
+    const size = run.size ?? this._fontSize;
+    return splitText(run.text, size, this._maxWidth - x, this._maxWidth).filter(Boolean);
   }
 
   private _makeLabel(run: RichRun & { kind: 'text' }, text: string): Node {
@@ -142,16 +133,13 @@ export class RichText extends Drawable {
   }
 
   private _align(placed: readonly Placed[], lines: number): void {
-    const widths = new Array<number>(lines).fill(0);
-    for (const { node, line } of placed) widths[line] = node.x + node.width;
-    const width = this._maxWidth || Math.max(...widths);
+    const width = this._maxWidth || Math.max(0, ...placed.map(({ node }) => node.x + node.width));
     const height = lines * this._lineHeight;
     this.node.setContentSize(width, height);
     const left = -this.node.anchorX * width;
     const top = (1 - this.node.anchorY) * height;
-    const share = { left: 0, center: 0.5, right: 1 }[this._horizontalAlign];
     for (const { node, line } of placed) {
-      node.x += left + (width - widths[line]!) * share;
+      node.x += left;
       node.y = top - (line + 0.5) * this._lineHeight;
     }
   }

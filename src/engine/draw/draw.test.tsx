@@ -22,6 +22,7 @@ import {
   worldToScreen,
 } from '..';
 import { SkeletonData } from '../skeleton';
+import { textWidth } from './textWidth';
 
 const COIN = '2d/game/common/coin';
 const PANEL = '2d/ui/common/panel';
@@ -71,7 +72,7 @@ test('a label has its size at once, whatever the order of its properties', () =>
   const node = put();
   const label = node.addComponent(Label, { text: '第 5 关', fontSize: 30 });
   const { width, height } = node;
-  expect(width).toBeCloseTo(host.measureText('第 5 关', { family: '', size: 30 }));
+  expect(width).toBeCloseTo(textWidth('第 5 关', 30));
   label.text = '第 5 关\n门';
   expect(node.width).toBeCloseTo(width);
   expect(node.height).toBeCloseTo(2 * height);

@@ -1,5 +1,4 @@
-import type { FontSpec } from '../host';
-import { getHost } from '../host';
+import { textWidth } from './textWidth';
 
 export interface TextLayout {
   readonly lines: readonly string[];
@@ -11,12 +10,11 @@ export interface TextLayout {
   readonly height: number;
 }
 
-export interface TextForm extends FontSpec {
+export interface TextForm {
+  size: number;
   /** Distance of two lines; 0 takes it from the font size. */
   lineHeight: number;
 }
-
-type Measure = (part: string) => number;
 
 const AUTOMATIC_LINE = 1.25;
 const SMALLEST_FONT = 4;
@@ -31,18 +29,18 @@ const PIECES = new RegExp(
 
 /** Breaks a text where its own line breaks are and, given a width, where it would stick out. */
 export function layOutText(text: string, form: TextForm, maxWidth = Infinity): TextLayout {
-  const measure = measureWith(form);
+  const { size } = form;
   const lines = text
     .split('\n')
     .flatMap((line) =>
-      measure(line) <= maxWidth ? [line] : wrap(line, maxWidth, maxWidth, measure),
+      textWidth(line, size) <= maxWidth ? [line] : splitText(line, size, maxWidth, maxWidth),
     );
-  const widths = lines.map(measure);
-  const lineHeight = form.lineHeight || form.size * AUTOMATIC_LINE;
+  const widths = lines.map((line) => textWidth(line, size));
+  const lineHeight = form.lineHeight || size * AUTOMATIC_LINE;
   return {
     lines,
     widths,
-    fontSize: form.size,
+    fontSize: size,
     lineHeight,
     width: Math.max(0, ...widths),
     height: lines.length * lineHeight,
@@ -58,7 +56,7 @@ export function shrinkText(
 ): TextLayout {
   const attempt = (size: number) => {
     const lineHeight = (form.lineHeight * size) / form.size;
-    return layOutText(text, { ...form, size, lineHeight }, width);
+    return layOutText(text, { size, lineHeight }, width);
   };
   const fits = (layout: TextLayout) => layout.height <= height && layout.width <= width;
   let best = attempt(form.size);
@@ -78,22 +76,12 @@ export function shrinkText(
 }
 
 /** Cuts a text for lines that already hold something: the first piece, maybe empty, has only `first` pixels. */
-export function splitText(text: string, form: FontSpec, first: number, maxWidth: number): string[] {
-  return wrap(text, first, maxWidth, measureWith(form));
-}
-
-const measureWith =
-  (form: FontSpec): Measure =>
-  (part) =>
-    getHost().measureText(part, form);
-
-/** `first` is the room left on the line where the text begins. */
-function wrap(line: string, first: number, maxWidth: number, measure: Measure): string[] {
+export function splitText(text: string, size: number, first: number, maxWidth: number): string[] {
   const lines: string[] = [];
   let current = '';
   let room = first;
-  for (const piece of pieces(line, maxWidth, measure)) {
-    if (piece !== ' ' && measure(current + piece) > room && (current || room < maxWidth)) {
+  for (const piece of pieces(text, size, maxWidth)) {
+    if (piece !== ' ' && textWidth(current + piece, size) > room && (current || room < maxWidth)) {
       lines.push(current.trimEnd());
       current = '';
       room = maxWidth;
@@ -106,9 +94,9 @@ function wrap(line: string, first: number, maxWidth: number, measure: Measure): 
 }
 
 /** A word that is wider than a whole line falls apart into its characters. */
-function* pieces(line: string, maxWidth: number, measure: Measure) {
-  for (const [piece] of line.matchAll(PIECES)) {
-    if (measure(piece) <= maxWidth) yield piece;
+function* pieces(text: string, size: number, maxWidth: number) {
+  for (const [piece] of text.matchAll(PIECES)) {
+    if (textWidth(piece, size) <= maxWidth) yield piece;
     else yield* piece;
   }
 }

@@ -1,5 +1,3 @@
-import type { FontSpec } from '../host';
-
 /** Advance of the characters from blank to tilde in thousandths of the font size, as the game's font has them. */
 const ASCII = [
   248, 237, 356, 763, 459, 809, 707, 185, 371, 371, 486, 521, 225, 418, 214, 508, 580, 388, 587,
@@ -27,7 +25,7 @@ const SQUARE = 920;
  * Width of one line of text in the game's font. It is known without the font, so a text stands where it
  * belongs before the font has arrived, and just so where there is no screen at all.
  */
-export function textWidth(text: string, { size }: FontSpec): number {
+export function textWidth(text: string, size: number): number {
   let width = 0;
   for (const char of text) width += ASCII[char.charCodeAt(0) - 32] ?? NARROW[char] ?? SQUARE;
   return (width * size) / 1000;
