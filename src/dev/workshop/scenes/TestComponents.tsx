@@ -153,7 +153,7 @@ const Things = () => (
     <LockedExit x={1480} />
     <Note x={1420} text="GameKey GameDoorEnd" />
     <node name="knocker" x={1640} y={-120} width={124} height={146} anchorY={0}>
-      <Sprite path="2d/game/common/doorRed" />
+      <Sprite path="2d/game/common/doorWood" />
       <GameClickTimeCount />
     </node>
     <Note x={1640} text="GameClickTimeCount" />

@@ -56,7 +56,7 @@ export class TestKit extends LevelStand {
         <Plant kind="tree" x={-480} />
         <Plant kind="sunflower" x={-390} />
         <Plant kind="little05" x={-340} />
-        <FalseDoor x={-200} />
+        <FalseDoor look="doorWood" x={-200} />
         <Note x={-200} text="FalseDoor" />
         <ExitDoor name="exit" x={-50} />
         <Note x={-50} text="ExitDoor" />

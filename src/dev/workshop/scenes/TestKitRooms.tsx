@@ -11,7 +11,7 @@ const ROOMS: Partial<Record<PlaceName, Kind[]>> = {
   indoor: ['chair', 'table', 'bookcase'],
   stage: ['speaker', 'microphone', 'speaker'],
   shop: ['housePlant', 'shelf', 'counter'],
-  office: ['cooler', 'desk', 'cabinet'],
+  office: ['cooler', 'cabinet'],
 };
 const PLACES_X = [-190, -20, 190];
 

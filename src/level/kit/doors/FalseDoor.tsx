@@ -8,8 +8,6 @@ import { RattlesAtHero } from './RattlesAtHero';
 /** Pixels by which the picture of a door reaches below its foot. */
 const FOOT = 7;
 
-type DoorLook = 'doorWood' | 'doorGrey' | 'doorRed' | 'doorOpen' | 'doorLocked';
-
 const Lock = () => (
   <>
     <RigidBody type="static" />
@@ -23,10 +21,10 @@ const Lock = () => (
 export const FalseDoor = ({
   name = 'doorFalse',
   y = GROUND_Y,
-  look = 'doorGrey',
+  look,
   children,
   ...at
-}: DoorProps & { look?: DoorLook }) => (
+}: DoorProps & { look: 'doorWood' | 'doorLocked' }) => (
   <node name={name} y={y} {...at} width={104} height={138} anchorY={0}>
     <node y={-FOOT} anchorY={0}>
       <Sprite path={`2d/game/common/${look}`} />

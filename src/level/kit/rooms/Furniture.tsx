@@ -13,7 +13,6 @@ export const FURNITURE = {
   table: { width: 140, top: 60 },
   chair: { width: 46, top: 36 },
   bookcase: { width: 104, top: 156 },
-  desk: { width: 170, top: 62 },
   officeChair: { width: 50, top: 38 },
   cabinet: { width: 66, top: 116 },
   shelf: { width: 170, top: 156 },

@@ -20,7 +20,6 @@ type PlantKind =
   | 'mushroom'
   | 'palm'
   | 'rose'
-  | 'sprout'
   | 'sunflower'
   | 'tree'
   | 'treeAutumn'
