@@ -55,8 +55,8 @@ export const popIn = (group: Node, fade = 0): Action =>
   });
 
 /** He is thrown off the page, and the list waits until he is gone. */
-export const flingOut = (who: Node, side: Side = 'left', pose?: null): Action => {
+export const flingOut = (who: Node, side: Side = 'left'): Action => {
   const { x, y, seconds, height } = FLIGHT;
   const to = { x: side === 'left' ? -x : x, y };
-  return seq(fling(who, { to, seconds, height, pose }), delay(seconds));
+  return seq(fling(who, { to, seconds, height }), delay(seconds));
 };

@@ -60,7 +60,7 @@ export const Gap = ({ children, ...place }: NodeProps & { width: number; height:
 interface SpotProps extends NodeProps {
   width: number;
   height: number;
-  says: string | readonly string[];
+  says: string;
   /** Who answers, if not the thing itself. */
   by?: Ref<Node>;
 }

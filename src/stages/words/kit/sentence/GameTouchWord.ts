@@ -30,19 +30,12 @@ export class GameTouchWord extends ComponentBase {
   /** Characters on it. */
   wordCount = 1;
 
-  private _isIn = true;
+  /** In the pool; else in the sentence. */
+  isIn = true;
   _bClicked = false;
   /** The pool, and the word's place there. */
   _parentNode: Node | null = null;
   _startPos: Vec2 = { x: 0, y: 0 };
-
-  /** In the pool; else in the sentence. */
-  get isIn(): boolean {
-    return this._isIn;
-  }
-  set isIn(isIn: boolean) {
-    this._isIn = isIn;
-  }
 
   override onLoad(): void {
     super.onLoad();
@@ -52,7 +45,7 @@ export class GameTouchWord extends ComponentBase {
   }
 
   private _onTouch(event: EventTouchEx): void {
-    if (event.name === 'moved' && this.isDrag && this._isIn) this._follow(event.getDelta());
+    if (event.name === 'moved' && this.isDrag && this.isIn) this._follow(event.getDelta());
     if (event.name !== 'ended' && event.name !== 'cancelled') return;
     this.sendMsg('MSG_WORD_TOUCH_END', this.node);
     // Who drags a word towards the row, or out of it, means the same as one who taps it.
@@ -70,12 +63,12 @@ export class GameTouchWord extends ComponentBase {
   private _onTap(): void {
     this._bClicked = true;
     Timer.callLater(REST, () => void (this._bClicked = false), this.node);
-    if (this._isIn) this.sendMsg('MSG_WORD_CLICK', this._payload);
+    if (this.isIn) this.sendMsg('MSG_WORD_CLICK', this._payload);
     else this._goHome();
   }
 
   private _goHome(): void {
-    this._isIn = true;
+    this.isIn = true;
     const settle = call(() => {
       this.node.parent = this._parentNode;
       this.node.position = this._startPos;

@@ -7,7 +7,8 @@ import { Drawing, Square, Word } from '../writing';
 import { GameTouchWord } from './GameTouchWord';
 import { CELL, SentenceRow } from './SentenceRow';
 
-const PICTURE = { x: -256, y: 12, width: 440, height: 340 };
+/** The picture beside the words. */
+export const PICTURE = { x: -256, y: 12, width: 440, height: 340 };
 const POOL = { x: 246, y: 12, line: 86, gap: 6 };
 const ROW_Y = -222;
 const LEAD_SIZE = 52;

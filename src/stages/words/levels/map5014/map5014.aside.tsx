@@ -13,10 +13,10 @@ import {
 import { Aside, appear, lastWord, sound } from '@/level/kit';
 import { edges } from '@/shell/kit/pieces';
 import { Drawing, Word } from '@/stages/words/kit';
+import { PICTURE } from '@/stages/words/kit/sentence';
 import type { map5014 } from './map5014';
 
 const SHUTTER = 190;
-const PICTURE = { x: -256, y: 12, width: 440, height: 340 };
 /** A wild chase, by a snail's lights. */
 const CHASE = { seconds: 3, x: -146 };
 
