@@ -8,6 +8,12 @@ const JIA = { x: -130, y: -106 };
 const CUT_Y = JIA.y - 42;
 /** Where the tail is stuck into the ground, beside the field. */
 const POST = { x: 432, y: -150 };
+/** Parts of the scene that remind him of something. */
+const MEMORIES = [
+  { x: 346, y: 6, width: 134, height: 130, says: '我的老屋！\n钥匙还在鞋里' },
+  { x: 121, y: 97, width: 84, height: 84, says: '夕阳红，\n说的就是我' },
+  { x: -384, y: -228, width: 160, height: 50, says: '拴马的。\n马比我先退休' },
+];
 
 export const map5002 = (
   <WordPage name="map5002" title="如何回乡养老">
@@ -23,30 +29,9 @@ export const map5002 = (
       <Retort line={'卸甲！\n不是卸我！'} />
       <FirstWord line="这身甲，穿了四十年……" />
     </Figure>
-    <Spot
-      x={346}
-      y={6}
-      width={134}
-      height={130}
-      says={'我的老屋！\n钥匙还在鞋里'}
-      by={ref('CC_nodeSoldier')}
-    />
-    <Spot
-      x={121}
-      y={97}
-      width={84}
-      height={84}
-      says={'夕阳红，\n说的就是我'}
-      by={ref('CC_nodeSoldier')}
-    />
-    <Spot
-      x={-384}
-      y={-228}
-      width={160}
-      height={50}
-      says={'拴马的。\n马比我先退休'}
-      by={ref('CC_nodeSoldier')}
-    />
+    {MEMORIES.map((memory) => (
+      <Spot {...memory} by={ref('CC_nodeSoldier')} />
+    ))}
     <Crops x={262} y={-146} columns={5} />
 
     <node name="CC_node1" x={JIA.x + 4} y={JIA.y - 63}>

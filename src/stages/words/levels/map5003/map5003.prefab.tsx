@@ -13,6 +13,12 @@ const MONSTERS = [
   { who: 'monsterSmall', x: 150, y: -170 },
 ];
 const FIRE_Y = -196;
+const BOX = { x: 420, y: -254, anchorY: 0 };
+/** They lie to either side of the axe. */
+const SMALL_TOOLS = [
+  { name: 'CC_nodeLian', picture: '2d/map5003/sickle', x: 150 },
+  { name: 'CC_nodeChui', picture: '2d/map5003/hammer', x: 326 },
+];
 
 /** 火 in its flames. It grows from its foot. */
 const Fire = () => (
@@ -33,24 +39,9 @@ const Fire = () => (
 
 const Tools = () => (
   <>
-    <Strokes
-      name="CC_nodeLian"
-      picture="2d/map5003/sickle"
-      x={150}
-      y={-212}
-      width={72}
-      height={80}
-      active={false}
-    />
-    <Strokes
-      name="CC_nodeChui"
-      picture="2d/map5003/hammer"
-      x={326}
-      y={-212}
-      width={72}
-      height={80}
-      active={false}
-    />
+    {SMALL_TOOLS.map((tool) => (
+      <Strokes {...tool} y={-212} width={72} height={80} active={false} />
+    ))}
     <node name="CC_nodeFuSpine" x={238} y={-196} width={80} height={96} active={false}>
       <node x={-4} y={-42}>
         <Skeleton path="skeleton/axe" animation="idle" />
@@ -101,17 +92,10 @@ export const map5003 = (
       ))}
     </node>
 
-    <Drawing name="CC_nodeBoxClose" picture="2d/map5003/box" x={420} y={-254} anchorY={0}>
+    <Drawing name="CC_nodeBoxClose" picture="2d/map5003/box" {...BOX}>
       <Lively breathe={0.04} period={0.9} />
     </Drawing>
-    <Drawing
-      name="CC_nodeBoxOpen"
-      picture="2d/map5003/boxOpen"
-      x={420}
-      y={-254}
-      anchorY={0}
-      active={false}
-    />
+    <Drawing name="CC_nodeBoxOpen" picture="2d/map5003/boxOpen" {...BOX} active={false} />
     <node name="CC_nodeToolStart" x={420} y={-190} />
     <Strokes name="CC_nodeMu" picture="2d/map5003/mu" width={70} height={70} active={false} />
     <Tools />

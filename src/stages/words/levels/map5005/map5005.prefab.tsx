@@ -16,54 +16,37 @@ import { ForeverComesDown } from './map5005.aside';
 const JING = { x: 18.49, y: -92 };
 const PEN = { x: 310, y: -96 };
 const YONG = { x: 18, y: 104 };
+const YUAN = { x: YONG.x + 150, y: YONG.y };
+/**
+ * The strokes of 永, and last 永 itself, from its middle. They are wider than their ink, so that the head of 水 is
+ * target enough.
+ */
+const PARTS = [
+  { part: 'Shui', picture: 'shui', x: -1, y: -12, width: 118, height: 102, active: false },
+  { part: 'Yong1', picture: 'yongBar', x: -16, y: 30, width: 80, height: 60, opacity: 0 },
+  { part: 'Yong2', picture: 'yongDot', x: -7, y: 51, width: 90, height: 80, opacity: 0 },
+  { part: 'Yong', picture: 'yong', x: -1, y: 0, width: 118, height: 125, active: false },
+];
 /** The lever turns where it crosses the well's lower bar: so far below its middle. */
 const PIVOT = 24;
 const LEVER = { x: JING.x - 36, y: JING.y + 9 };
 
-/** The hidden parts are wider than their ink, so that the head of 水 is target enough. */
-const Yong = () => (
+const YongYuan = () => (
   <node name="yongYuan">
     <Square {...YONG} size={144} />
-    <Square x={YONG.x + 150} y={YONG.y} size={144} />
-    <Word text="远" x={YONG.x + 150} y={YONG.y} size={140}>
+    <Square {...YUAN} size={144} />
+    <Word text="远" {...YUAN} size={140}>
       <Retort line="“远”前面还缺个字" by={ref('CC_nodeRole')} />
     </Word>
-    <Strokes
-      name="CC_nodeWordShui"
-      picture="2d/map5005/shui"
-      x={YONG.x - 1}
-      y={YONG.y - 12}
-      width={118}
-      height={102}
-      active={false}
-    />
-    <Strokes
-      name="CC_nodeWordYong1"
-      picture="2d/map5005/yongBar"
-      x={YONG.x - 16}
-      y={YONG.y + 30}
-      width={80}
-      height={60}
-      opacity={0}
-    />
-    <Strokes
-      name="CC_nodeWordYong2"
-      picture="2d/map5005/yongDot"
-      x={YONG.x - 7}
-      y={YONG.y + 51}
-      width={90}
-      height={80}
-      opacity={0}
-    />
-    <Strokes
-      name="CC_nodeWordYong"
-      picture="2d/map5005/yong"
-      x={YONG.x - 1}
-      y={YONG.y}
-      width={118}
-      height={125}
-      active={false}
-    />
+    {PARTS.map(({ part, picture, x, y, ...look }) => (
+      <Strokes
+        name={`CC_nodeWord${part}`}
+        picture={`2d/map5005/${picture}`}
+        x={YONG.x + x}
+        y={YONG.y + y}
+        {...look}
+      />
+    ))}
   </node>
 );
 
@@ -79,7 +62,7 @@ export const map5005 = (
     <node name="CC_nodeSpinePen" x={JING.x} y={-172}>
       <Skeleton path="skeleton/wellSpring" animation="idle" />
     </node>
-    <Yong />
+    <YongYuan />
     <node name="CC_nodeWordJin1Target" x={LEVER.x} y={LEVER.y - PIVOT} width={70} height={110}>
       <Drawing name="CC_nodeLeverGap" picture="2d/map5005/leverGap" y={PIVOT} />
     </node>
