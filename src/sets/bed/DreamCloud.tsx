@@ -1,4 +1,5 @@
-import { Mask, type PrefabChild, Sprite } from '@/engine';
+import { Mask, type PrefabChild } from '@/engine';
+import { Picture } from '@/level/kit/things/Picture';
 import { Lively } from '@/level/motion';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { Dream } from './Dream';
@@ -10,10 +11,9 @@ export const DREAM = { width: 600, height: 230, ground: -75 };
 
 const Puff = ({ name, ...at }: { name: string; x: number; y: number; scale: number }) => (
   <node name={name} x={at.x} y={at.y} scale={0}>
-    <node scale={at.scale}>
-      <Sprite path="2d/game/bed/puff" />
+    <Picture path="2d/game/bed/puff" scale={at.scale}>
       <Lively bob={3} />
-    </node>
+    </Picture>
   </node>
 );
 
@@ -32,9 +32,7 @@ export const DreamCloud = ({ children }: { children: PrefabChild }) => (
         <Mask type="rect" />
         {children}
       </node>
-      <node>
-        <Sprite path="2d/game/bed/cloud" />
-      </node>
+      <Picture path="2d/game/bed/cloud" />
     </node>
   </node>
 );

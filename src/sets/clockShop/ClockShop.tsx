@@ -72,9 +72,7 @@ const Slider = (way: Way) => (
   <node name="box" x={CLOCK.x + 90} y={6} width={64} height={64} group={NodeGroup.platform}>
     <RigidBody type="static" />
     <BoxCollider />
-    <node name="spr1">
-      <Sprite path="2d/game/clockShop/slider" />
-    </node>
+    <Picture name="spr1" path="2d/game/clockShop/slider" />
     <BumpHop />
     <GameBodyMsgBottom msgId={GameMsgIds.map1} />
     <GameDragHorizontal {...way} />
@@ -84,16 +82,13 @@ const Slider = (way: Way) => (
 /** A shop that is closed, the street's clock, and a block that runs on a bar below it. For a `ClockLevel`. */
 export const ClockShop = (way: Way) => (
   <>
-    <node name="shop" x={SHOP_X} y={-126} anchorY={0}>
-      <Sprite path="2d/game/clockShop/shop" />
+    <Picture name="shop" path="2d/game/clockShop/shop" x={SHOP_X} y={-126} anchorY={0}>
       <AnswersTry />
       <Goods name="teddy" x={96} line={'九点前我是熊，\n九点后我是货'} />
       <Goods name="cake" x={-96} line={'看可以，\n别舔玻璃！'} />
-    </node>
+    </Picture>
     <ExitDoor x={SHOP_X} />
-    <node name="CC_nodeDoorLock" x={SHOP_X} y={-38}>
-      <Sprite path="2d/game/clockShop/closedSign" />
-    </node>
+    <Picture name="CC_nodeDoorLock" path="2d/game/clockShop/closedSign" x={SHOP_X} y={-38} />
     <Trigger x={SHOP_X} y={-60} width={30} height={100} msgId={GameMsgIds.map2} />
     <Bar {...way} />
     <Clock />

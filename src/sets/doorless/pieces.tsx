@@ -1,4 +1,4 @@
-import { BoxCollider, type PrefabChild, RigidBody, Skeleton, Sprite } from '@/engine';
+import { BoxCollider, type PrefabChild, RigidBody, Skeleton } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameWaterMaker1 } from '@/level/components/GameWaterMaker1';
 import { WaterDrop } from '@/level/components/waterDrop';
@@ -73,9 +73,7 @@ export const FarmFinds = ({ origin = 0, children = null as PrefabChild }) => (
     <Picture name="CC_node1" path="2d/game/garden/seedBag" active={false} />
     <Picture name="CC_node2" path="2d/game/garden/fertilizer" active={false} />
     <node name="CC_node3" width={96} height={76} anchorY={0.5 + origin / 76} active={false}>
-      <node name="CC_nodeCan" y={-origin}>
-        <Sprite path="2d/ui/map/b13" />
-      </node>
+      <Picture name="CC_nodeCan" path="2d/ui/map/b13" y={-origin} />
       {children}
       <GameWaterMaker1 prefabRef={WaterDrop({ target: TARGET })} initPos={{ x: -38, y: -origin }} />
     </node>

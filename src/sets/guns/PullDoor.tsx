@@ -9,12 +9,12 @@ import {
   on,
   type PrefabChild,
   RigidBody,
-  Sprite,
   scaleTo,
 } from '@/engine';
 import { setBodily, stageOf } from '@/level/kit/actors/actor';
 import { cutScene } from '@/level/kit/cutscene/CutScene';
 import { sound } from '@/level/kit/cutscene/steps';
+import { Picture } from '@/level/kit/things/Picture';
 import { GROUND_Y } from '@/level/measures';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { onShot, STRIKE_SOUND, stick } from './Shot';
@@ -58,12 +58,9 @@ export const PullDoor = ({ x, children }: { x: number; children?: PrefabChild })
     <BoxCollider width={90} height={600} offsetY={300} friction={0} />
     <Pulled />
     <AnswersTry />
-    <node anchorY={0}>
-      <Sprite path="2d/game/guns/doorway" />
-    </node>
-    <node name="CC_nodeMen" anchorY={0}>
-      <Sprite path="2d/game/guns/doorLeaf" />
+    <Picture path="2d/game/guns/doorway" anchorY={0} />
+    <Picture name="CC_nodeMen" path="2d/game/guns/doorLeaf" anchorY={0}>
       {children}
-    </node>
+    </Picture>
   </node>
 );

@@ -10,11 +10,11 @@ import {
   type PrefabChild,
   type PrefabElement,
   RigidBody,
-  Sprite,
   seq,
   type Vec2,
 } from '@/engine';
 import { setBodily } from '@/level/kit/actors/actor';
+import { Picture } from '@/level/kit/things/Picture';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 export const STRIKE_SOUND = 182;
@@ -33,11 +33,7 @@ export const Shot = ({ children }: { children?: PrefabChild }) => (
     <RigidBody type="kinematic" />
     <BoxCollider sensor width={56} height={20} />
     <Flying />
-    {children ?? (
-      <node scale={0.8}>
-        <Sprite path="2d/game/guns/plunger" />
-      </node>
-    )}
+    {children ?? <Picture path="2d/game/guns/plunger" scale={0.8} />}
   </node>
 );
 

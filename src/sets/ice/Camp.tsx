@@ -1,10 +1,11 @@
-import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref } from '@/engine';
 import { GameFireMsg } from '@/level/components/GameFireMsg';
 import { LetHeroPass } from '@/level/hero/LetHeroPass';
 import { Crate } from '@/level/kit/blocks/Crate';
 import { Campfire, FireStick, HeatLines, Scorching } from '@/level/kit/fire';
 import type { Line } from '@/level/kit/speech/Line';
 import { Retort } from '@/level/kit/speech/Retort';
+import { Picture } from '@/level/kit/things/Picture';
 import { Prop } from '@/level/kit/things/Prop';
 import { GROUND_Y } from '@/level/measures';
 import { Lively } from '@/level/motion/Lively';
@@ -34,15 +35,12 @@ const Roast = ({ line }: { line: Line }) => (
     <HeatLines up={[130, 150]} />
     <node>
       <PopIn />
-      <node y={-3} anchorY={0}>
-        <Sprite path="2d/game/ice/spit" />
-      </node>
-      <node name="CC_nodeEgg" y={116}>
-        <Sprite path="2d/game/ice/roast" />
+      <Picture path="2d/game/ice/spit" y={-3} anchorY={0} />
+      <Picture name="CC_nodeEgg" path="2d/game/ice/roast" y={116}>
         <Lively sway={5} breathe={0.03} period={1.2} />
         <AnswersTry />
         <Retort line={line} />
-      </node>
+      </Picture>
     </node>
   </node>
 );

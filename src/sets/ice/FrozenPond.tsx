@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
@@ -7,6 +7,7 @@ import { FalseDoor } from '@/level/kit/doors/FalseDoor';
 import { Ground } from '@/level/kit/ground/Ground';
 import { Sea } from '@/level/kit/sea/Sea';
 import { Retort } from '@/level/kit/speech/Retort';
+import { Picture } from '@/level/kit/things/Picture';
 import { Prop } from '@/level/kit/things/Prop';
 import { DEPTH, FAR, GROUND_Y } from '@/level/measures';
 import { AnswersTry } from '@/level/touch/AnswersTry';
@@ -36,10 +37,9 @@ const Raft = () => (
   >
     <RigidBody type="kinematic" />
     <BoxCollider friction={0.6} />
-    <node y={RAFT_HEIGHT / 2} anchorY={1}>
-      <Sprite path="2d/game/ice/raft" />
+    <Picture path="2d/game/ice/raft" y={RAFT_HEIGHT / 2} anchorY={1}>
       <AnswersTry />
-    </node>
+    </Picture>
   </node>
 );
 
@@ -57,9 +57,7 @@ export const Ice = ({ x = MIDDLE }: { x?: number }) => (
     <RigidBody type="kinematic" />
     <BoxCollider />
     <GameBodyMsg msgId={GameMsgIds.iceGroud} />
-    <node anchorY={1}>
-      <Sprite path="2d/game/ice/ice" />
-    </node>
+    <Picture path="2d/game/ice/ice" anchorY={1} />
     <AnswersTry />
   </node>
 );
@@ -88,9 +86,7 @@ export const FrozenPond = ({ doorSunk }: FrozenPondProps) => {
       <Sea y={WATER_Y} />
       <PondBed />
       <FalseDoor name="CC_nodeDoorEndFake" {...door} look="doorWood">
-        <node name="frost" y={-4} anchorY={0}>
-          <Sprite path="2d/game/ice/frost" />
-        </node>
+        <Picture name="frost" path="2d/game/ice/frost" y={-4} anchorY={0} />
         <Retort line="门冻住了……" by={ref('CC_nodeRole')} />
       </FalseDoor>
       <ExitDoor {...door} active={false} />

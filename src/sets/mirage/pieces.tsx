@@ -22,12 +22,11 @@ export const Slab = (look: NodeProps & { width: number }) => (
 /** It sits on what nobody sees, and flaps its wings where there is nothing to sit on. */
 export const Bird = ({ x, y }: { x: number; y: number }) => (
   <node name="CC_nodeBird" x={x} y={y - 2}>
-    <node name="sitting" anchorY={0}>
-      <Sprite path="2d/game/mirage/bird" />
+    <Picture name="sitting" path="2d/game/mirage/bird" anchorY={0}>
       <Lively breathe={0.05} period={1.2} />
       <AnswersTry />
       <Retort line="叽？我没在飞呀~" />
-    </node>
+    </Picture>
     <node name="flying" active={false}>
       <Picture path="2d/game/mirage/birdWingsUp" anchorY={0} />
       <Picture path="2d/game/mirage/birdWingsDown" anchorY={0} />

@@ -1,4 +1,5 @@
-import { type PrefabChild, Sprite } from '@/engine';
+import type { PrefabChild } from '@/engine';
+import { Picture } from '@/level/kit/things/Picture';
 import { Prop } from '@/level/kit/things/Prop';
 
 /** Pixels above the ground, and to either side of the middle. */
@@ -7,9 +8,7 @@ export const WINDOWS = { y: 122, x: 66 };
 const Windows = ({ name, picture }: { name: string; picture: string }) => (
   <node name={name}>
     {[-WINDOWS.x, WINDOWS.x].map((x) => (
-      <node x={x} y={WINDOWS.y}>
-        <Sprite path={`2d/game/noise/${picture}`} />
-      </node>
+      <Picture path={`2d/game/noise/${picture}`} x={x} y={WINDOWS.y} />
     ))}
   </node>
 );

@@ -1,6 +1,7 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg2 } from '@/level/components/GameBodyMsg2';
 import { GameMsgIds } from '@/level/GameMsgIds';
+import { Picture } from '@/level/kit/things/Picture';
 import { GROUND_Y } from '@/level/measures';
 import { Flicker } from '@/level/motion/Flicker';
 import { LoopSound } from '@/shell/sound/LoopSound';
@@ -38,9 +39,7 @@ export const Noise = ({ x, msgIdIn = GameMsgIds.map1, msgIdOut = GameMsgIds.map2
       <node name="CC_nodeWaves" x={-40} y={88}>
         <Pulse reach={ZONE - 20} />
         {[0, 1, 2, 3].map(() => (
-          <node>
-            <Sprite path="2d/game/noise/wave" />
-          </node>
+          <Picture path="2d/game/noise/wave" />
         ))}
       </node>
     </node>

@@ -1,12 +1,11 @@
 import { ref, Sprite } from '@/engine';
+import { Picture } from '@/level/kit/things/Picture';
 import { Parachute } from './Parachute';
 
 /** A rucksack, `CC_nodePack`, and the canopy in it: `nodeShanParent = bind(Parachute)`. */
 export const ParachutePack = () => (
   <>
-    <node name="CC_nodePack" x={-37} y={52}>
-      <Sprite path="2d/game/sky/pack" />
-    </node>
+    <Picture name="CC_nodePack" path="2d/game/sky/pack" x={-37} y={52} />
     <node name="CC_nodeShanParent" scale={0}>
       <node name="CC_nodeShan" y={150} width={200} height={150} anchorY={1}>
         <Sprite path="2d/game/sky/parachute" />

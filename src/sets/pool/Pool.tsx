@@ -3,6 +3,7 @@ import { GameWaterMaker2 } from '@/level/components/GameWaterMaker2';
 import { Ground } from '@/level/kit/ground/Ground';
 import { Sea } from '@/level/kit/sea/Sea';
 import { Retort } from '@/level/kit/speech/Retort';
+import { Picture } from '@/level/kit/things/Picture';
 import { DEPTH, FAR } from '@/level/measures';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { HidingPad } from './HidingPad';
@@ -13,24 +14,16 @@ const TAP = { x: POOL.from + 14, y: -170 };
 /** Pixels by which the pad makes way. */
 const ASIDE = 150;
 
-const Drop = () => (
-  <node width={22} height={30}>
-    <Sprite path="2d/game/common/drop" />
-  </node>
-);
+const Drop = () => <Picture path="2d/game/common/drop" width={22} height={30} />;
 
 const Tap = () => (
   <>
     <node name="pipe" x={TAP.x - 20} y={TAP.y} width={FAR} height={32} anchorX={1}>
       <Sprite path="2d/game/pool/pipe" type="tiled" />
     </node>
-    <node name="CC_nodeSaizi" x={TAP.x + 28} y={TAP.y - 33}>
-      <Sprite path="2d/game/pool/cork" />
-    </node>
+    <Picture name="CC_nodeSaizi" path="2d/game/pool/cork" x={TAP.x + 28} y={TAP.y - 33} />
     <node name="CC_nodeWaterBegin" {...TAP} width={90} height={90}>
-      <node scaleX={-1}>
-        <Sprite path="2d/game/common/tap" />
-      </node>
+      <Picture path="2d/game/common/tap" scaleX={-1} />
       <GameWaterMaker2 prefabRef={<Drop />} initPos={{ x: 28, y: -24 }} />
     </node>
     <node name="CC_nodeBtnRightP0" {...TAP}>
@@ -76,9 +69,7 @@ export const Pool = ({ children }: { children?: PrefabChild }) => {
       <Ground name="CC_nodeGround" to={from} y={rim} flush />
       <Ground from={to} y={rim} flush />
       {[from - 10, to + 10].map((x) => (
-        <node name="wall" x={x} y={rim + 3} anchorY={1}>
-          <Sprite path="2d/game/pool/wall" />
-        </node>
+        <Picture name="wall" path="2d/game/pool/wall" x={x} y={rim + 3} anchorY={1} />
       ))}
       <Tap />
     </>

@@ -1,4 +1,5 @@
 import { color, Label, type NodeProps, Sprite } from '@/engine';
+import { Picture } from '@/level/kit/things/Picture';
 import type { ThingProps } from '@/level/kit/things/ThingProps';
 import { GROUND_Y } from '@/level/measures';
 import { AnswersTry } from '@/level/touch/AnswersTry';
@@ -25,16 +26,16 @@ export const Stall = ({ name = 'stall', text, tint, width = 220, children, ...at
   const cloth = { y: AWNING.y, width: width + 2 * AWNING.overhang, height: AWNING.height };
   return (
     <node name={name} y={GROUND_Y} {...at}>
-      <node
+      <Picture
+        path="2d/ui/common/singleColor"
         y={COUNTER}
         width={width - 28}
         height={AWNING.y - COUNTER}
         anchorY={0}
         color={BACK_WALL}
       >
-        <Sprite path="2d/ui/common/singleColor" />
         <AnswersTry />
-      </node>
+      </Picture>
       {[-1, 1].map((side) => (
         <node x={side * (width / 2 - 14)} y={COUNTER - 12} anchorY={0}>
           <Sprite path="2d/game/shop/post" />
@@ -49,13 +50,10 @@ export const Stall = ({ name = 'stall', text, tint, width = 220, children, ...at
         />
         <AnswersTry />
       </node>
-      <node {...cloth}>
-        <Sprite path="2d/game/shop/awning" />
-      </node>
-      <node {...cloth} color={color(tint)}>
-        <Sprite path="2d/game/shop/stripes" />
+      <Picture path="2d/game/shop/awning" {...cloth} />
+      <Picture path="2d/game/shop/stripes" {...cloth} color={color(tint)}>
         <AnswersTry />
-      </node>
+      </Picture>
       <node name="stallSign" y={SIGN} width={text.length * 26 + 36} height={44}>
         <Sprite path="2d/ui/common/plateYellow" type="sliced" insets={edges(22)} />
         <node color={color('#7a4b2f')}>
@@ -76,9 +74,8 @@ export const Spot = ({ children, ...at }: NodeProps) => (
 
 /** A thing to be had, by its foot. */
 export const Ware = ({ picture, children, ...at }: NodeProps & { picture: string }) => (
-  <node anchorY={0} {...at}>
-    <Sprite path={picture} />
+  <Picture path={picture} anchorY={0} {...at}>
     <AnswersTry />
     {children}
-  </node>
+  </Picture>
 );

@@ -1,29 +1,27 @@
-import { Sprite, type Vec2 } from '@/engine';
+import type { Vec2 } from '@/engine';
 import { Drift } from '@/level/kit/place/Drift';
+import { Picture } from '@/level/kit/things/Picture';
 import { FlipBook } from '@/level/motion/FlipBook';
 import { Lively } from '@/level/motion/Lively';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 
 /** Anything that hangs in the sky. */
 export const Aloft = ({ path, ...at }: Vec2 & { name?: string; path: string; scale?: number }) => (
-  <node {...at}>
-    <Sprite path={path} />
+  <Picture path={path} {...at}>
     <Lively bob={6} />
     <AnswersTry />
-  </node>
+  </Picture>
 );
 
 /** It sails against the wind, and so stays where it is. */
 export const Gull = ({ facesLeft, ...at }: Vec2 & { facesLeft?: boolean }) => (
   <node {...at} scaleX={facesLeft ? -1 : 1}>
-    <node>
-      <Sprite path="2d/game/sky/gull1" />
+    <Picture path="2d/game/sky/gull1">
       <AnswersTry />
-    </node>
-    <node>
-      <Sprite path="2d/game/sky/gull2" />
+    </Picture>
+    <Picture path="2d/game/sky/gull2">
       <AnswersTry />
-    </node>
+    </Picture>
     <FlipBook every={0.22} />
     <Lively bob={9} period={1.3} />
   </node>
@@ -32,18 +30,15 @@ export const Gull = ({ facesLeft, ...at }: Vec2 & { facesLeft?: boolean }) => (
 /** It comes by again and again. */
 export const Plane = (at: Vec2) => (
   <node {...at}>
-    <node>
-      <Sprite path="2d/game/sky/plane" />
+    <Picture path="2d/game/sky/plane">
       <Drift speed={40} />
       <Lively bob={6} sway={3} />
       <AnswersTry />
-    </node>
+    </Picture>
   </node>
 );
 
 /** Far clouds, 1600 px of them, behind all that flies. */
 export const CloudBank = (at: Vec2) => (
-  <node {...at} zIndex={-95}>
-    <Sprite path="2d/game/sky/cloudBank" />
-  </node>
+  <Picture path="2d/game/sky/cloudBank" {...at} zIndex={-95} />
 );

@@ -1,6 +1,7 @@
-import { CircleCollider, RigidBody, ref, Sprite } from '@/engine';
+import { CircleCollider, RigidBody, ref } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
+import { Picture } from '@/level/kit/things/Picture';
 import { GROUND_Y } from '@/level/measures';
 import { Rolling } from './Rolling';
 
@@ -32,9 +33,7 @@ export const Stampede = ({ x, y = GROUND_Y, solid }: StampedeProps) => (
       >
         <RigidBody type={solid ? 'dynamic' : 'static'} gravityScale={3} fixedRotation />
         <CircleCollider radius={RADIUS} density={DENSITY} friction={0} sensor={!solid} />
-        <node name={`CC_nodeMonsterSprite${i + 1}`}>
-          <Sprite path="2d/game/stampede/furball" />
-        </node>
+        <Picture name={`CC_nodeMonsterSprite${i + 1}`} path="2d/game/stampede/furball" />
         <Rolling picture={ref(`CC_nodeMonsterSprite${i + 1}`)} radius={RADIUS} />
         <GameBodyMsg msgId={GameMsgIds.map1} />
       </node>

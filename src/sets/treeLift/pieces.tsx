@@ -1,5 +1,6 @@
 import { BoxCollider, type NodeProps, type PrefabChild, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
+import { Picture } from '@/level/kit/things/Picture';
 import { GROUND_Y } from '@/level/measures';
 import { Lively } from '@/level/motion/Lively';
 import { AnswersTry } from '@/level/touch/AnswersTry';
@@ -9,20 +10,18 @@ export const LOOSE_WIDTH = 192;
 /** A seed or dung, on its way to the bed. */
 export const Gift = ({ picture, children, ...at }: NodeProps & { picture: string }) => (
   <node {...at}>
-    <node>
-      <Sprite path={picture} />
+    <Picture path={picture}>
       <Lively sway={8} period={0.8} />
-    </node>
+    </Picture>
     {children}
   </node>
 );
 
 const Growing = ({ picture, ...at }: NodeProps & { picture: string }) => (
   <node {...at} anchorY={0} active={false}>
-    <node anchorY={0}>
-      <Sprite path={picture} />
+    <Picture path={picture} anchorY={0}>
       <Lively sway={1.5} breathe={0.01} />
-    </node>
+    </Picture>
     <AnswersTry />
   </node>
 );

@@ -2,6 +2,7 @@ import { BoxCollider, color, Label, type PrefabChild, RigidBody, ref, Sprite } f
 import type { Line } from '@/level/kit/speech/Line';
 import { Retort } from '@/level/kit/speech/Retort';
 import { Figure } from '@/level/kit/things/Figure';
+import { Picture } from '@/level/kit/things/Picture';
 import { GROUND_Y } from '@/level/measures';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { edges } from '@/shell/kit/pieces';
@@ -30,9 +31,7 @@ interface WishBubbleProps {
 export const WishBubble = ({ x, retort, children }: WishBubbleProps) => (
   <node name="CC_nodeBubble" x={x} y={55} width={410} height={84} scale={0}>
     <Sprite path="2d/ui/common/bubble" type="sliced" insets={edges(28)} />
-    <node name="tail" x={212} angle={90}>
-      <Sprite path="2d/ui/common/bubbleTail" />
-    </node>
+    <Picture name="tail" path="2d/ui/common/bubbleTail" x={212} angle={90} />
     <node name="CC_labelBubble" x={146} y={2} anchorX={1} color={color('#2b2340')}>
       <Label text="给我一个圆 的东西" fontSize={38} />
     </node>

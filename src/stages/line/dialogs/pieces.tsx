@@ -1,4 +1,5 @@
 import { BlockTouches, Label, type PrefabChild, ref, Sprite, Toggle } from '@/engine';
+import { Picture } from '@/level/kit/things/Picture';
 import { KitAds } from '@/portal/myJs';
 import { Card, INK, TextButton } from '@/shell/kit/pieces';
 
@@ -21,13 +22,10 @@ export const PartOfferGroup = () => (
     <node name="CC_spritePartIcon" y={40} width={90} height={90}>
       <Sprite sizeMode="custom" />
     </node>
-    <node name="CC_toggleAd" x={-70} y={-32}>
-      <Sprite path="2d/ui/common/checkOff" />
-      <node name="tick">
-        <Sprite path="2d/ui/common/checkOn" />
-      </node>
+    <Picture name="CC_toggleAd" path="2d/ui/common/checkOff" x={-70} y={-32}>
+      <Picture name="tick" path="2d/ui/common/checkOn" />
       <Toggle mark={ref('tick')} />
-    </node>
+    </Picture>
     <node x={22} y={-32} color={INK}>
       <Label text="观看视频领取" fontSize={20} />
     </node>

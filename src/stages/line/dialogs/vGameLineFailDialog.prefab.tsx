@@ -1,5 +1,6 @@
-import { Skeleton, Sprite } from '@/engine';
+import { Skeleton } from '@/engine';
 import { ResultCard } from '@/level/dialogs/ResultCard';
+import { Picture } from '@/level/kit/things/Picture';
 import { Dressed } from '@/player/outfit/Dressed';
 import { TextButton } from '@/shell/kit/pieces';
 import { LineDialog, PartOfferGroup } from './pieces';
@@ -14,15 +15,9 @@ const buttons = (
 /** The hero in his outfit, and what he has painted. */
 const picture = (
   <>
-    <node y={-4} scale={0.58}>
-      <Sprite path="2d/game/bg/rain" />
-    </node>
-    <node y={-72} width={540} height={280} anchorY={1}>
-      <Sprite path="2d/game/ground/ground640" />
-    </node>
-    <node x={-110} y={-78} anchorY={0}>
-      <Sprite path="2d/game/line/easelTangle" />
-    </node>
+    <Picture path="2d/game/bg/rain" y={-4} scale={0.58} />
+    <Picture path="2d/game/ground/ground640" y={-72} width={540} height={280} anchorY={1} />
+    <Picture path="2d/game/line/easelTangle" x={-110} y={-78} anchorY={0} />
     <node x={70} y={-74} scale={1.2}>
       <Skeleton path="skeleton/quibbet" animation="dismayed" />
       <Dressed />

@@ -10,7 +10,7 @@ import {
   seq,
   until,
 } from '@/engine';
-import { AnswersTry, Lively, puff } from '@/level/kit';
+import { AnswersTry, Lively, Picture, puff } from '@/level/kit';
 import { PhysicLine } from './PhysicLine';
 
 const STRING = 40;
@@ -35,12 +35,11 @@ export const Balloons = ({ paints, children, ...at }: BalloonsProps) => (
     {paints.map((paint, i) => (
       <node angle={((paints.length - 1) / 2 - i) * SPREAD} width={4} height={STRING} anchorY={0}>
         <Sprite path="2d/game/common/string" sizeMode="custom" />
-        <node y={STRING - 4} anchorY={0}>
-          <Sprite path={`2d/game/common/balloon${paint}`} />
+        <Picture path={`2d/game/common/balloon${paint}`} y={STRING - 4} anchorY={0}>
           <AnswersTry />
           <Lively sway={5} />
           {children}
-        </node>
+        </Picture>
       </node>
     ))}
   </node>

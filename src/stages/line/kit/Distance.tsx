@@ -1,5 +1,5 @@
 import { type PrefabChild, Sprite } from '@/engine';
-import { FAR, Lively } from '@/level/kit';
+import { FAR, Lively, Picture } from '@/level/kit';
 
 /** In front of backdrop and clouds, behind all that the level is about. */
 const BEHIND = -80;
@@ -18,11 +18,10 @@ interface FarOffProps {
 /** Scenery in the haze, which nobody takes for something to draw on. */
 export const FarOff = ({ picture, bob = 0, children, ...at }: FarOffProps) => (
   <node {...at} zIndex={BEHIND}>
-    <node>
-      <Sprite path={picture} />
+    <Picture path={picture}>
       {bob > 0 && <Lively bob={bob} period={4} />}
       {children}
-    </node>
+    </Picture>
   </node>
 );
 

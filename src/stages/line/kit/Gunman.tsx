@@ -9,11 +9,10 @@ import {
   type Node,
   ref,
   Skeleton,
-  Sprite,
   seq,
   type Vec2,
 } from '@/engine';
-import { Figure, facingOf, soundUntilWon } from '@/level/kit';
+import { Figure, facingOf, Picture, soundUntilWon } from '@/level/kit';
 
 const SHOT_SOUND = 121;
 /** Seconds from the trigger to the shot, and from shot to shot. */
@@ -83,9 +82,7 @@ export const Gunman = ({ number, weapon, barrel, ...figure }: GunmanProps) => {
   return (
     <Figure name={named('CC_nodeMonster')} {...figure}>
       <node name={named('weapon')}>
-        <node x={-14} y={10} anchorX={0}>
-          <Sprite path={weapon} />
-        </node>
+        <Picture path={weapon} x={-14} y={10} anchorX={0} />
         <node name={named('CC_nodeGunPos')} x={barrel} y={10} />
       </node>
       <Gun weapon={ref(named('weapon'))} muzzle={ref(named('CC_nodeGunPos'))} />

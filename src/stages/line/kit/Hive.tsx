@@ -2,7 +2,7 @@ import { CircleCollider, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, Lively, Retort } from '@/level/kit';
+import { AnswersTry, Lively, Picture, Retort } from '@/level/kit';
 import { GameBee } from './GameBee';
 import { GameBeeMaker } from './GameBeeMaker';
 
@@ -32,12 +32,8 @@ export const Swarm = ({ bees = 6, angles, second, ...at }: SwarmProps) => {
       <node name={bee} width={64} height={64} group={NodeGroup.actor} active={false}>
         <RigidBody gravityScale={0} bullet allowSleep={false} />
         <CircleCollider {...BEE_BODY} />
-        <node name={`${bee}Up`} {...BEE_SCALE}>
-          <Sprite path="2d/ui/map/h35" />
-        </node>
-        <node name={`${bee}Down`} {...BEE_SCALE}>
-          <Sprite path="2d/ui/map/h36" />
-        </node>
+        <Picture name={`${bee}Up`} path="2d/ui/map/h35" {...BEE_SCALE} />
+        <Picture name={`${bee}Down`} path="2d/ui/map/h36" {...BEE_SCALE} />
         <GameBee
           nodeSprite1={ref(`${bee}Up`)}
           nodeSprite2={ref(`${bee}Down`)}

@@ -1,5 +1,5 @@
 import { type BlendMode, Component, color, ScreenFixed, Sprite } from '@/engine';
-import { AnswersTry, Drift, Lively } from '@/level/kit';
+import { AnswersTry, Drift, Lively, Picture } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { edges } from '@/shell/kit/pieces';
 
@@ -39,17 +39,15 @@ export const Glass = ({ dark = false }) => (
       <Dye paint="#d9b0ff" blend="multiply" />
       <Dye paint={dark ? '#26083c' : '#480c84'} blend="screen" />
       {[-420, 700].map((x) => (
-        <node x={x} width={620} height={800}>
-          <Sprite path="2d/game/mirror/glint" />
+        <Picture path="2d/game/mirror/glint" x={x} width={620} height={800}>
           <Drift speed={16} />
-        </node>
+        </Picture>
       ))}
       {SHARDS.map(([x, y, scale]) => (
-        <node x={x} y={y} scale={scale} angle={x / 9}>
-          <Sprite path="2d/game/mirror/shard" />
+        <Picture path="2d/game/mirror/shard" x={x} y={y} scale={scale} angle={x / 9}>
           <Lively bob={6} sway={10} period={5} />
           <AnswersTry />
-        </node>
+        </Picture>
       ))}
     </node>
     <node name="CC_nodeGlassFrame" zIndex={IN_FRONT} width={1024} height={576}>

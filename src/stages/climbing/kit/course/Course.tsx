@@ -1,6 +1,6 @@
 import { BoxCollider, type PrefabChild, RigidBody, ScreenFixed, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { FAR, FillsFrame, Ground, Level, type PlaceName, Walls } from '@/level/kit';
+import { FAR, FillsFrame, Ground, Level, Picture, type PlaceName, Walls } from '@/level/kit';
 import { Ledge } from '../footing/Ledge';
 import { Teleporter } from '../run/Teleporter';
 import { Altitude } from './Altitude';
@@ -35,9 +35,7 @@ export const SidewaysCourse = ({
       <node>
         <Parallax />
         {[0, 1].map((i) => (
-          <node x={i * PICTURE_WIDTH}>
-            <Sprite path={horizon} />
-          </node>
+          <Picture path={horizon} x={i * PICTURE_WIDTH} />
         ))}
       </node>
     </node>

@@ -1,5 +1,4 @@
-import { Sprite } from '@/engine';
-import { AnswersTry, GROUND_Y, Lively } from '@/level/kit';
+import { AnswersTry, GROUND_Y, Lively, Picture } from '@/level/kit';
 import { Advice } from './Advice';
 
 interface LocalProps {
@@ -26,10 +25,9 @@ export const Local = ({
   speaksTo = 'right',
 }: LocalProps) => (
   <node name="local" x={x} y={y - 5} width={size} height={size} anchorY={0}>
-    <node anchorY={0} scaleX={facesRight ? -1 : 1}>
-      <Sprite path={picture} />
+    <Picture path={picture} anchorY={0} scaleX={facesRight ? -1 : 1}>
       <Lively breathe={0.025} />
-    </node>
+    </Picture>
     <AnswersTry />
     <Advice line={says} toThe={speaksTo} />
   </node>

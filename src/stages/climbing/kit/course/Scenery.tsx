@@ -1,5 +1,5 @@
 import { Sprite } from '@/engine';
-import { Lively } from '@/level/kit';
+import { Lively, Picture } from '@/level/kit';
 
 interface FarProps {
   picture: string;
@@ -10,10 +10,9 @@ interface FarProps {
 /** Something that floats far behind the course, too pale to be taken for a foothold. */
 export const Distant = ({ picture, ...at }: FarProps) => (
   <node {...at} zIndex={-70} opacity={150}>
-    <node>
-      <Sprite path={picture} />
+    <Picture path={picture}>
       <Lively bob={6} sway={3} period={5} />
-    </node>
+    </Picture>
   </node>
 );
 

@@ -1,5 +1,6 @@
-import { Component, instantiate, type Node, Sprite } from '@/engine';
+import { Component, instantiate, type Node } from '@/engine';
 import { levelOf } from '@/level/bases/levelOf';
+import { Picture } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { Patrol } from '../rhythm/Patrol';
 
@@ -11,11 +12,7 @@ const BELOW_EDGE = 106;
 const THROB = { speed: 14, by: 0.12 };
 const SIZE = 0.42;
 
-const sign = (
-  <node name="notice" zIndex={20} active={false}>
-    <Sprite path="2d/game/effect/warning" />
-  </node>
-);
+const sign = <Picture name="notice" path="2d/game/effect/warning" zIndex={20} active={false} />;
 
 /** For what falls again and again: shows beforehand where it is going to come into view. */
 export class Forewarning extends Component {

@@ -1,8 +1,8 @@
-import { BoxCollider, type PrefabChild, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, type PrefabChild, RigidBody } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { type Harm, Harmful } from '@/level/harms';
-import { Lively } from '@/level/kit';
+import { Lively, Picture } from '@/level/kit';
 import { Bumper } from './Bumper';
 import { Spin } from './Spin';
 
@@ -47,11 +47,10 @@ export const Hazard = ({
     ) : (
       [<GameBodyMsg msgId={GameMsgIds.dead} count={1} />, <Harmful harm={harm} />]
     )}
-    <node name="look" y={lift}>
-      <Sprite path={picture} />
+    <Picture name="look" path={picture} y={lift}>
       {!!spin && <Spin speed={spin} />}
       {!!waddle && <Lively sway={waddle} period={0.45} />}
-    </node>
+    </Picture>
     {children}
   </node>
 );

@@ -1,4 +1,5 @@
-import { AnimationClip, Sprite } from '@/engine';
+import { AnimationClip } from '@/engine';
+import { Picture } from '@/level/kit';
 import { Ledge, type LedgeProps } from '../footing/Ledge';
 import { Hazard } from './Hazard';
 import { Trap } from './Trap';
@@ -90,9 +91,7 @@ export const Strike = ({
   y: number;
 }) => (
   <Trap name={name} x={x} y={y} wire={{ from: -30, to: 30, height: 6 }} clip={STRIKE}>
-    <node name="warning" y={140} active={false}>
-      <Sprite path="2d/game/effect/warning" />
-    </node>
+    <Picture name="warning" path="2d/game/effect/warning" y={140} active={false} />
     <node name="bolt" active={false}>
       <Hazard name="stone" picture={picture} y={SKY} width={44} harm="bump" />
     </node>

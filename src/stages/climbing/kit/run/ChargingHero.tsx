@@ -1,18 +1,17 @@
 import { ProgressBar, ref, Sprite } from '@/engine';
-import { HeroBody, Title } from '@/level/kit';
+import { HeroBody, Picture, Title } from '@/level/kit';
 import { Pad } from '@/level/kit/pads';
 import { GameHero1 } from './GameHero1';
 
 /** The hero of a `ChargeClimb`, with his bar and his pads. */
 export const ChargingHero = ({ x }: { x: number }) => (
   <>
-    <node name="chargeBar" scale={1.2}>
-      <Sprite path="2d/game/common/chargeBar" />
+    <Picture name="chargeBar" path="2d/game/common/chargeBar" scale={1.2}>
       <node name="chargeFill">
         <Sprite path="2d/game/common/chargeFill" type="filled" fillType="vertical" />
       </node>
       <ProgressBar bar={ref('chargeFill', Sprite)} />
-    </node>
+    </Picture>
     <HeroBody x={x}>
       <GameHero1 progressBar={ref('chargeBar', ProgressBar)} />
     </HeroBody>

@@ -1,5 +1,5 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
-import { GROUND_Y, Lively } from '@/level/kit';
+import { BoxCollider, RigidBody } from '@/engine';
+import { GROUND_Y, Lively, Picture } from '@/level/kit';
 import { GameBodySavePoint } from './GameBodySavePoint';
 
 /** Pixels: nobody jumps over it. */
@@ -14,13 +14,10 @@ export const SavePoint = ({ id, x, y = GROUND_Y }: { id: number; x: number; y?: 
     <BoxCollider width={30} height={REACH} offsetY={REACH / 2} sensor />
     <GameBodySavePoint serialId={id} />
     <node name="flag" y={-HOIST}>
-      <node x={2} y={104} anchorX={0} scale={0.9}>
-        <Sprite path="2d/game/common/saveFlag" />
+      <Picture path="2d/game/common/saveFlag" x={2} y={104} anchorX={0} scale={0.9}>
         <Lively breathe={0.04} period={1.1} />
-      </node>
+      </Picture>
     </node>
-    <node y={-3} anchorY={0} scale={1.1}>
-      <Sprite path="2d/game/common/savePole" />
-    </node>
+    <Picture path="2d/game/common/savePole" y={-3} anchorY={0} scale={1.1} />
   </node>
 );

@@ -1,5 +1,5 @@
 import { color, Label, Mask, type PrefabChild, ref, ScreenFixed, Sprite } from '@/engine';
-import { Lively } from '@/level/kit';
+import { Lively, Picture } from '@/level/kit';
 import { GameTransfer } from './GameTransfer';
 
 const TEXT_EDGE = color('#2f4a75');
@@ -29,9 +29,7 @@ interface ButtonProps {
 const Button = ({ name, picture, text, children }: ButtonProps) => (
   <node name={name} width={104} height={110} zIndex={900}>
     <ScreenFixed />
-    <node>
-      <Sprite path={`2d/game/climbing/${picture}`} />
-    </node>
+    <Picture path={`2d/game/climbing/${picture}`} />
     <node y={-21}>
       <Label text={text} fontSize={22} outlineWidth={2} outlineColor={TEXT_EDGE} />
     </node>
@@ -43,10 +41,9 @@ const Button = ({ name, picture, text, children }: ButtonProps) => (
 export const Teleporter = () => (
   <>
     <node name="teleportMark">
-      <node y={-10} anchorY={0}>
-        <Sprite path="2d/game/climbing/beacon" />
+      <Picture path="2d/game/climbing/beacon" y={-10} anchorY={0}>
         <Lively breathe={0.04} period={1.4} />
-      </node>
+      </Picture>
     </node>
     <Portal name="portalEnter" shows="above" />
     <Portal name="portalCome" shows="below" />

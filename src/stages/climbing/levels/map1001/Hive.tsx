@@ -1,7 +1,7 @@
-import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { GROUND_Y, Lively } from '@/level/kit';
+import { GROUND_Y, Lively, Picture } from '@/level/kit';
 import { Ledge } from '@/stages/climbing/kit';
 import { GameBodyTriggerFire } from '@/stages/climbing/kit/run/GameBodyTriggerFire';
 
@@ -16,10 +16,9 @@ export const Hive = ({ x, wakesAt }: { x: number; wakesAt: number }) => (
       <RigidBody type="kinematic" />
       <BoxCollider sensor />
       <GameBodyMsg msgId={GameMsgIds.dead} count={1} />
-      <node angle={-90}>
-        <Sprite path="2d/map1001/bee" />
+      <Picture path="2d/map1001/bee" angle={-90}>
         <Lively sway={8} period={0.25} />
-      </node>
+      </Picture>
     </node>
     <Ledge
       name="hive"

@@ -1,4 +1,4 @@
-import { ref, Sprite } from '@/engine';
+import { ref } from '@/engine';
 import { Picture } from '@/level/kit';
 import {
   Blink,
@@ -56,9 +56,7 @@ export const HANGER = 119;
 
 export const Seat = ({ children, ...span }: Span) => (
   <Ledge {...span} look={{ picture: '2d/map1002/seat', height: 40 }}>
-    <node y={-2} anchorY={0} zIndex={-1}>
-      <Sprite path="2d/map1002/hanger" />
-    </node>
+    <Picture path="2d/map1002/hanger" y={-2} anchorY={0} zIndex={-1} />
     {children}
   </Ledge>
 );
@@ -80,10 +78,9 @@ export const Penguin = ({ x, y, period }: { x: number; y: number; period: number
 
 export const Windsock = ({ x, y }: { x: number; y: number }) => (
   <node x={x} y={y - 3}>
-    <node y={132} anchorX={1}>
-      <Sprite path="2d/map1002/windsock" />
+    <Picture path="2d/map1002/windsock" y={132} anchorX={1}>
       <Flutter gust={ref('wind', Gust)} />
-    </node>
+    </Picture>
     <Picture path="2d/map1002/mast" anchorY={0} />
   </node>
 );

@@ -1,5 +1,5 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
-import { Deadly, GROUND_Y, Prop, Sign } from '@/level/kit';
+import { Deadly, GROUND_Y, Picture, Prop, Sign } from '@/level/kit';
 import { Flame } from '@/level/kit/fire';
 import { Hazard, Land, Local, Patrol, SavePoint, Tiled } from '@/stages/climbing/kit';
 
@@ -31,9 +31,7 @@ const Hall = ({ from, to }: { from: number; to: number }) => (
       <Sprite path="2d/map1003/masonry" type="tiled" />
     </node>
     {[from + 20, to - 20].map((x) => (
-      <node x={x} y={CEILING + 4} anchorY={1} zIndex={-84}>
-        <Sprite path="2d/map1003/pillar" />
-      </node>
+      <Picture path="2d/map1003/pillar" x={x} y={CEILING + 4} anchorY={1} zIndex={-84} />
     ))}
   </>
 );

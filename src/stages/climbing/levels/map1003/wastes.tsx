@@ -1,5 +1,5 @@
-import { AnimationClip, Sprite } from '@/engine';
-import { ExitDoor, GROUND_Y, Lively, Pit, Plant, Prop } from '@/level/kit';
+import { AnimationClip } from '@/engine';
+import { ExitDoor, GROUND_Y, Lively, Picture, Pit, Plant, Prop } from '@/level/kit';
 import {
   Blink,
   Hazard,
@@ -117,9 +117,7 @@ export const Mirage = () => (
     <Trap name="mirage" x={450} y={-70} wire={{ from: -130, to: 0, y: -100 }} clip={DISSOLVE}>
       <node opacity={200}>
         <Lively sway={2.5} breathe={0.04} period={1.1} />
-        <node y={4} anchorY={1}>
-          <Sprite path={SLAB.picture} />
-        </node>
+        <Picture path={SLAB.picture} y={4} anchorY={1} />
         <Prop picture="doorWood" x={0} y={-3} />
       </node>
     </Trap>

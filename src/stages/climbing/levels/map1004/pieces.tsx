@@ -1,5 +1,5 @@
 import { Mask, Sprite } from '@/engine';
-import { Waves } from '@/level/kit';
+import { Picture, Waves } from '@/level/kit';
 import {
   Crumble,
   Forewarning,
@@ -80,12 +80,8 @@ export const Lava = ({ from, to, y }: Span) => (
 /** Throws whoever is above it when it blows 420 px high. */
 export const Vent = ({ name, x, y }: { name: string; x: number; y: number }) => (
   <node name={name} x={x} y={y - 4} width={84} height={60} anchorY={0}>
-    <node name="steam" y={22} anchorY={0} scale={0}>
-      <Sprite path="2d/map1004/steam" />
-    </node>
-    <node anchorY={0}>
-      <Sprite path="2d/map1004/vent" />
-    </node>
+    <Picture name="steam" path="2d/map1004/steam" y={22} anchorY={0} scale={0} />
+    <Picture path="2d/map1004/vent" anchorY={0} />
     <Eruption period={3.2} on={0.7} />
   </node>
 );

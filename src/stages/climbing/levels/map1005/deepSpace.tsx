@@ -1,5 +1,4 @@
-import { Sprite } from '@/engine';
-import { Lively, Prop } from '@/level/kit';
+import { Lively, Picture, Prop } from '@/level/kit';
 import { Distant, Ledge, Patrol, Strike } from '@/stages/climbing/kit';
 import { Asteroid, Camp, Comet, Field, Rock } from './pieces';
 import { TractorBeam } from './TractorBeam';
@@ -8,14 +7,12 @@ export const Saucer = () => (
   <>
     <node name="beam" x={40} y={165} width={170} height={600} anchorY={0}>
       <TractorBeam />
-      <node y={10} anchorY={0}>
-        <Sprite path="2d/map1005/beam" />
+      <Picture path="2d/map1005/beam" y={10} anchorY={0}>
         <Lively breathe={0.008} period={0.6} />
-      </node>
-      <node y={745}>
-        <Sprite path="2d/map1005/saucer" />
+      </Picture>
+      <Picture path="2d/map1005/saucer" y={745}>
         <Lively bob={4} sway={2} />
-      </node>
+      </Picture>
     </node>
     <Rock name="dropOff" from={-230} to={-80} y={680} />
     <Camp number={5} to={-350} y={820} says="小行星在绕圈，等它转过来" />

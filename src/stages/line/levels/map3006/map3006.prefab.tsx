@@ -1,7 +1,7 @@
 import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, ExitDoor, Ground, Retort, Sign } from '@/level/kit';
+import { AnswersTry, ExitDoor, Ground, Picture, Retort, Sign } from '@/level/kit';
 import { Beam, FLOOR, Hint, LineStage, MeetsStrokes, Walker } from '@/stages/line/kit';
 import { Driver } from './map3006.aside';
 
@@ -35,29 +35,22 @@ const Box = (place: (typeof LOAD)[number]) => (
 /** It runs along the arm, and its rope grows with the hook's way down. */
 const Trolley = ({ name, x, y }: { name: string; x: number; y: number }) => (
   <node name={name === 'b01' ? 'trolley' : 'CC_nodeTrolley'} x={x - MAST.x}>
-    <node y={JIB - 13} anchorY={1}>
-      <Sprite path="2d/map3006/trolley" />
-    </node>
+    <Picture path="2d/map3006/trolley" y={JIB - 13} anchorY={1} />
     <node name="rope" y={JIB - 20} width={4} height={0} anchorY={1}>
       <Sprite path="2d/game/common/string" sizeMode="custom" />
     </node>
-    <node name="hook" y={y + BOX / 2 - 6} anchorY={0}>
-      <Sprite path="2d/game/common/hook" />
-    </node>
+    <Picture name="hook" path="2d/game/common/hook" y={y + BOX / 2 - 6} anchorY={0} />
   </node>
 );
 
 /** The crane's arm turns about the mast. */
 const Jib = () => (
   <node name="CC_nodeJib" x={MAST.x}>
-    <node y={JIB + 14} anchorX={496 / 580} anchorY={1}>
-      <Sprite path="2d/map3006/jib" />
-    </node>
-    <node x={-25} y={CAB.y + 20}>
-      <Sprite path="2d/map3006/cab" />
+    <Picture path="2d/map3006/jib" y={JIB + 14} anchorX={496 / 580} anchorY={1} />
+    <Picture path="2d/map3006/cab" x={-25} y={CAB.y + 20}>
       <AnswersTry />
       <Retort line={['别敲！一抖就松手了', '我管吊，你管画！']} by={ref('CC_nodeDriver')} />
-    </node>
+    </Picture>
     <node name="CC_nodeDriver" x={CAB.x - MAST.x} y={CAB.y} />
     {LOAD.map(Trolley)}
   </node>
@@ -84,9 +77,7 @@ const Mast = () => (
     <RigidBody type="static" />
     <BoxCollider />
     <MeetsStrokes />
-    <node y={JIB - FLOOR + 14} anchorY={1}>
-      <Sprite path="2d/map3006/mast" />
-    </node>
+    <Picture path="2d/map3006/mast" y={JIB - FLOOR + 14} anchorY={1} />
   </node>
 );
 

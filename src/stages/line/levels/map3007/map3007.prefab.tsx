@@ -1,5 +1,5 @@
-import { BoxCollider, Sprite } from '@/engine';
-import { Balloon, EntryDoor, Ground, Plant, Prop, Retort, Walls } from '@/level/kit';
+import { BoxCollider } from '@/engine';
+import { Balloon, EntryDoor, Ground, Picture, Plant, Prop, Retort, Walls } from '@/level/kit';
 import { FLOOR, Hint, LineStage, LooseExit, type Point, StopsPen, Walker } from '@/stages/line/kit';
 
 const DOOR_X = 230;
@@ -61,9 +61,7 @@ export const map3007 = (
         friction={0.8}
       />
       <Retort line={['别拉我，\n我急着上天！', '一根手指头，\n压不住我~']} />
-      <node y={ROOF.y} anchorY={1}>
-        <Sprite path="2d/map3007/porch" />
-      </node>
+      <Picture path="2d/map3007/porch" y={ROOF.y} anchorY={1} />
     </LooseExit>
     <Walker x={-368} />
     <Hint first={SCRIBBLE} />

@@ -1,5 +1,5 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
-import { ExitDoor, Ground, Lively, Plant, Sea } from '@/level/kit';
+import { BoxCollider, RigidBody } from '@/engine';
+import { ExitDoor, Ground, Lively, Picture, Plant, Sea } from '@/level/kit';
 import { curve, Hint, LineStage, Monster, SnowWood, Walker } from '@/stages/line/kit';
 import { Queue } from './map3008.aside';
 
@@ -13,10 +13,9 @@ const MONSTERS = [
 
 /** All that holds somebody up until the first stroke. */
 const Wisp = ({ x, y }: { x: number; y: number }) => (
-  <node x={x} y={y - 8} scale={0.6}>
-    <Sprite path="2d/game/common/cloudPlatform" />
+  <Picture path="2d/game/common/cloudPlatform" x={x} y={y - 8} scale={0.6}>
     <Lively breathe={0.04} />
-  </node>
+  </Picture>
 );
 
 export const map3008 = (

@@ -1,5 +1,5 @@
-import { call, delay, Sprite } from '@/engine';
-import { Aside, appear, hush, Lively, lastWord } from '@/level/kit';
+import { call, delay } from '@/engine';
+import { Aside, appear, hush, Lively, lastWord, Picture } from '@/level/kit';
 import { Darkness, Light } from '@/level/kit/dark';
 import type { map3014 } from './map3014';
 
@@ -18,10 +18,9 @@ export const Bedtime = ({ y, beds, door }: BedtimeProps) => (
     </node>
     <node name="snores" y={y + 60} zIndex={41} active={false}>
       {beds.map((x) => (
-        <node x={x + 40}>
-          <Sprite path="2d/map3014/snore" />
+        <Picture path="2d/map3014/snore" x={x + 40}>
           <Lively sway={8} breathe={0.2} period={1.2} />
-        </node>
+        </Picture>
       ))}
     </node>
     <Darkness depth={170} />

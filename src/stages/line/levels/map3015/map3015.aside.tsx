@@ -1,5 +1,5 @@
-import { backOut, delay, moveTo, on, put, Sprite, show, until } from '@/engine';
-import { Aside, hush, lastWord, say } from '@/level/kit';
+import { backOut, delay, moveTo, on, put, show, until } from '@/engine';
+import { Aside, hush, lastWord, Picture, say } from '@/level/kit';
 import type { LineLevel } from '@/stages/line/kit';
 
 /** The countdown is above him. */
@@ -9,9 +9,7 @@ const BESIDE_THEM = { at: { x: 24, y: -28 }, toThe: 'right' } as const;
 /** What he takes for lava is somebody's hotpot. */
 export const Hotpot = () => (
   <>
-    <node name="chopsticks" anchorY={0} active={false}>
-      <Sprite path="2d/map3015/chopsticks" />
-    </node>
+    <Picture name="chopsticks" path="2d/map3015/chopsticks" anchorY={0} active={false} />
     <Meal />
   </>
 );

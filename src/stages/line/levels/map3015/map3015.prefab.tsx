@@ -1,5 +1,5 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
-import { AnswersTry, DEPTH, Deadly, FAR, Lively, Retort } from '@/level/kit';
+import { AnswersTry, DEPTH, Deadly, FAR, Lively, Picture, Retort } from '@/level/kit';
 import { Crag, curve, FarOff, Hint, LineStage, Walker } from '@/stages/line/kit';
 import { Hotpot } from './map3015.aside';
 
@@ -11,9 +11,7 @@ const Half = ({ name, side }: { name: string; side: 1 | -1 }) => (
   <node name={name} x={(side * BOARD.width) / 2} {...BOARD} anchorY={1}>
     <RigidBody gravityScale={3} linearDamping={2} angularDamping={2} />
     <BoxCollider density={5} friction={0.6} />
-    <node y={-BOARD.height / 2} scaleX={-side} scaleY={-side}>
-      <Sprite path="2d/map3015/halfBoard" />
-    </node>
+    <Picture path="2d/map3015/halfBoard" y={-BOARD.height / 2} scaleX={-side} scaleY={-side} />
   </node>
 );
 
@@ -33,20 +31,18 @@ const Lava = () => (
   <>
     {FOOD.map(({ name, picture, x, line }, i) => (
       <node name={name} x={x} y={LAVA + 26} width={58} height={58}>
-        <node>
-          <Sprite path={`2d/map3015/${picture}`} />
+        <Picture path={`2d/map3015/${picture}`}>
           <Lively bob={5} period={1.3 + 0.2 * i} />
-        </node>
+        </Picture>
         <AnswersTry />
         <Retort line={line} />
       </node>
     ))}
     {[-450, -150, -20, 130, 430].map((x, i) => (
       <node x={x} y={LAVA} scale={i % 2 ? 1 : 0.7}>
-        <node>
-          <Sprite path="2d/map3015/bubble" />
+        <Picture path="2d/map3015/bubble">
           <Lively bob={14} breathe={0.15} period={1.1 + 0.2 * i} />
-        </node>
+        </Picture>
       </node>
     ))}
     <node y={LAVA + 16} width={2 * FAR} height={DEPTH} anchorY={1}>

@@ -1,10 +1,10 @@
-import { Sprite } from '@/engine';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import {
   CameraFollow,
   ExitDoor,
   Ground,
   Lively,
+  Picture,
   Pit,
   Plant,
   Prop,
@@ -33,18 +33,15 @@ const Crust = ({
 }) => <Ground {...span} y={y} depth={y - CEILING} />;
 
 const Butterfly = (at: { x: number; y: number }) => (
-  <node {...at}>
-    <Sprite path="2d/map3018/butterfly" />
+  <Picture path="2d/map3018/butterfly" {...at}>
     <Lively bob={12} sway={14} period={1.7} />
-  </node>
+  </Picture>
 );
 
 /** Light and butterflies come out of it, which no other hole has. */
 const Shaft = () => (
   <>
-    <node x={SHAFT.x} y={CEILING} anchorY={0} zIndex={-70}>
-      <Sprite path="2d/map3018/shaft" />
-    </node>
+    <Picture path="2d/map3018/shaft" x={SHAFT.x} y={CEILING} anchorY={0} zIndex={-70} />
     <Butterfly x={100} y={MOOR + 30} />
     <Butterfly x={180} y={MOOR - 40} />
     <Trigger name="CC_nodeTrigger" x={SHAFT.x} y={-320} width={SHAFT.to - SHAFT.from} height={80}>
@@ -57,14 +54,10 @@ const Shaft = () => (
 const Garden = () => (
   <>
     {[-640, 639, 1918].map((x) => (
-      <node x={x} y={-690} zIndex={-85}>
-        <Sprite path="2d/game/bg/spring" />
-      </node>
+      <Picture path="2d/game/bg/spring" x={x} y={-690} zIndex={-85} />
     ))}
     {[-290, 560, 1200].map((x) => (
-      <node x={x} y={CEILING + 4} anchorY={1}>
-        <Sprite path="2d/map3018/roots" />
-      </node>
+      <Picture path="2d/map3018/roots" x={x} y={CEILING + 4} anchorY={1} />
     ))}
     <Ground y={GARDEN} to={END} place="spring" />
     {[-130, 110, 470, 850].map((x, i) => (

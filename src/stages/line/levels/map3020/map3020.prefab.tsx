@@ -1,7 +1,7 @@
-import { PolygonCollider, RigidBody, ref, Sprite } from '@/engine';
+import { PolygonCollider, RigidBody, ref } from '@/engine';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { CardView, Figure, Sea } from '@/level/kit';
+import { CardView, Figure, Picture, Sea } from '@/level/kit';
 import { Beam, DrawingPad, Hint, LineStage, Post, WALKER_SHAPE, Walker } from '@/stages/line/kit';
 
 const PIER = -160;
@@ -26,14 +26,10 @@ export const map3020 = (
       <PolygonCollider points={WALKER_SHAPE} density={20} friction={1} />
       <GameBodyMsg3 msgId={GameMsgIds.map1} />
     </Figure>
-    <node name="CC_nodeHilt">
-      <Sprite path="2d/map3020/hilt" />
-    </node>
+    <Picture name="CC_nodeHilt" path="2d/map3020/hilt" />
     <Walker x={-380} y={PIER} />
     <DrawingPad {...PAD} caption="在这里画一把剑">
-      <node x={-PAD.width / 2 + 50} scale={1.8} opacity={150}>
-        <Sprite path="2d/map3020/hilt" />
-      </node>
+      <Picture path="2d/map3020/hilt" x={-PAD.width / 2 + 50} scale={1.8} opacity={150} />
     </DrawingPad>
     <node name="duel" x={120} y={PIER} />
     <CardView at={ref('duel')} width={800} />

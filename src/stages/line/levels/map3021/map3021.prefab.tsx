@@ -3,7 +3,7 @@ import { NodeGroup } from '@/framework';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, Figure, Ground, Prop, Retort } from '@/level/kit';
+import { AnswersTry, Figure, Ground, Picture, Prop, Retort } from '@/level/kit';
 import { Hint, LineStage, Walker } from '@/stages/line/kit';
 import { Backboard } from './map3021.aside';
 
@@ -30,9 +30,7 @@ const Sensor = ({ name, y, msgId }: { name: string; y: number; msgId: GameMsgIds
 
 const Hoop = () => (
   <node name="hoop" x={HOOP.x} y={HOOP.y}>
-    <node name="CC_nodeNet" y={8} anchorY={1}>
-      <Sprite path="2d/map3021/hoop" />
-    </node>
+    <Picture name="CC_nodeNet" path="2d/map3021/hoop" y={8} anchorY={1} />
     <Rim name="nodeLeft" x={-HOOP.half} />
     <Rim name="nodeRight" x={HOOP.half} />
     <Sensor name="nodeUp" y={0} msgId={GameMsgIds.map1} />

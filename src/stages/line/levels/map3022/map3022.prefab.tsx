@@ -1,7 +1,7 @@
 import { BoxCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { FAR, Ground, Prop } from '@/level/kit';
+import { FAR, Ground, Picture, Prop } from '@/level/kit';
 import { Exchange, Gunman, Hint, LineStage, MeetsStrokes, Walker } from '@/stages/line/kit';
 import { Plunger } from './Plunger';
 
@@ -20,9 +20,7 @@ export const map3022 = (
     <Ground name="CC_nodeGroud" to={DRAIN.x - DRAIN.half} y={TILES} />
     <Ground from={DRAIN.x + DRAIN.half} y={TILES} />
     <Ground from={DRAIN.x - DRAIN.half} to={DRAIN.x + DRAIN.half} y={DRAIN.y} flush bare />
-    <node x={DRAIN.x} y={TILES + 2} anchorY={1}>
-      <Sprite path="2d/map3022/drain" />
-    </node>
+    <Picture path="2d/map3022/drain" x={DRAIN.x} y={TILES + 2} anchorY={1} />
     <Gunman who="worker" weapon="2d/map3022/launcher" barrel={80} x={390} y={TILES} facesLeft />
     {/* A shield right at the muzzle would never slide. */}
     <node name="muzzle" x={340} y={TILES + 50} width={150} height={100}>

@@ -1,6 +1,6 @@
 import { BoxCollider, CircleCollider, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { AnswersTry, Figure, Ground, Prop } from '@/level/kit';
+import { AnswersTry, Figure, Ground, Picture, Prop } from '@/level/kit';
 import { circle, DrawingPad, Hint, LineStage, Walker } from '@/stages/line/kit';
 import { Encore } from './map3024.aside';
 
@@ -28,10 +28,9 @@ export const map3024 = (
     <node name="CC_nodeApple" x={TARGET_X} y={60}>
       <RigidBody type="static" />
       <CircleCollider radius={48} sensor />
-      <node y={52} anchorY={1}>
-        <Sprite path="2d/map3024/balloon" />
+      <Picture path="2d/map3024/balloon" y={52} anchorY={1}>
         <AnswersTry />
-      </node>
+      </Picture>
     </node>
     <Figure
       name="CC_nodeRoleMonster"

@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref } from '@/engine';
 import { GameDrag } from '@/level/components/GameDrag';
 import { GameWaterMaker } from '@/level/components/GameWaterMaker';
 import { LetPenPass } from '@/level/components/LetPenPass';
@@ -8,6 +8,7 @@ import {
   Ground,
   LetHeroPass,
   Lively,
+  Picture,
   Pit,
   Prop,
   Retort,
@@ -57,13 +58,10 @@ const Faraway = ({ line, ...place }: FarawayProps) => (
 /** A tap turns it on and off. */
 const Tap = () => (
   <node name="warerMaker" {...TAP} width={100} height={90}>
-    <node>
-      <Sprite path="2d/game/common/tap" />
-    </node>
-    <node x={-26} y={-46}>
-      <Sprite path="2d/game/common/drop" />
+    <Picture path="2d/game/common/tap" />
+    <Picture path="2d/game/common/drop" x={-26} y={-46}>
       <Lively bob={4} period={1} />
-    </node>
+    </Picture>
     <GameWaterMaker
       targetNodeName={TARGET}
       initPos={{ x: -26, y: -34 }}
@@ -90,9 +88,7 @@ const Gutter = () => (
       <RigidBody type="static" />
       <BoxCollider friction={0} />
       <LetHeroPass />
-      <node>
-        <Sprite path="2d/map3028/gutter" />
-      </node>
+      <Picture path="2d/map3028/gutter" />
     </node>
     <GameDrag />
     <ClearOfBridges bank={BANK - 2} over={BANK + 50} pool={POOL.from} />
@@ -130,12 +126,8 @@ export const map3028 = (
         [236, BANK + 26],
       ]}
     >
-      <node {...UNDER_THE_TAP} angle={14}>
-        <Sprite path="2d/map3028/gutter" />
-      </node>
-      <node x={TAP.x + 20} y={TAP.y - 6} scale={0.9}>
-        <Sprite path="2d/ui/common/hand" />
-      </node>
+      <Picture path="2d/map3028/gutter" {...UNDER_THE_TAP} angle={14} />
+      <Picture path="2d/ui/common/hand" x={TAP.x + 20} y={TAP.y - 6} scale={0.9} />
     </Hint>
   </LineStage>
 );

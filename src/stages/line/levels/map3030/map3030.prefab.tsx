@@ -1,10 +1,11 @@
-import { color, Label, Sprite } from '@/engine';
+import { color, Label } from '@/engine';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import {
   AnswersTry,
   ExitDoor,
   Ground,
   Lively,
+  Picture,
   Plant,
   Platform,
   Prop,
@@ -27,12 +28,11 @@ const Home = () => (
         <Label text="Quibby" fontSize={22} />
       </node>
     </Prop>
-    <node x={-540} y={105}>
-      <Sprite path="2d/map3030/smoke" />
+    <Picture path="2d/map3030/smoke" x={-540} y={105}>
       <AnswersTry />
       <Retort line="饭好啦，回家吃饭~" />
       <Lively bob={5} breathe={0.02} />
-    </node>
+    </Picture>
     <ExitDoor x={HOME_X} y={VALLEY} />
   </>
 );
@@ -49,9 +49,7 @@ const Den = () => (
       <LetPenPass />
     </Trigger>
     <node name="CC_nodeMonster" x={DEN_X} y={VALLEY + 52} scale={0} zIndex={1}>
-      <node name="CC_spriteMonster" scale={1.4}>
-        <Sprite path="2d/game/stampede/furball" />
-      </node>
+      <Picture name="CC_spriteMonster" path="2d/game/stampede/furball" scale={1.4} />
     </node>
   </>
 );

@@ -1,6 +1,5 @@
-import { Sprite } from '@/engine';
 import { LetPenPass } from '@/level/components/LetPenPass';
-import { Ground, Key, LockedExit, Plant, Prop, Retort, WarningMark } from '@/level/kit';
+import { Ground, Key, LockedExit, Picture, Plant, Prop, Retort, WarningMark } from '@/level/kit';
 import { Stampede } from '@/sets/stampede';
 import { FLOOR, Hint, LineStage, Walker } from '@/stages/line/kit';
 import { BathTime } from './map3031.aside';
@@ -55,12 +54,8 @@ export const map3031 = (
     <WarningMark x={-440} y={40} />
     <Stampede x={-670} y={LEDGE.y} solid />
     <node name="CC_nodeTub" x={-720} y={LEDGE.y} active={false}>
-      <node name="bather" x={-8} y={88} active={false}>
-        <Sprite path="2d/map3031/bather" />
-      </node>
-      <node anchorY={0}>
-        <Sprite path="2d/map3031/tub" />
-      </node>
+      <Picture name="bather" path="2d/map3031/bather" x={-8} y={88} active={false} />
+      <Picture path="2d/map3031/tub" anchorY={0} />
     </node>
     <BathTime />
     <Walker x={-220} />

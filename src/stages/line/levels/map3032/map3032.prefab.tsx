@@ -1,5 +1,5 @@
-import { PolygonCollider, RevoluteJoint, RigidBody, ref, Sprite } from '@/engine';
-import { ExitDoor, Ground, Plant, Retort, Sea } from '@/level/kit';
+import { PolygonCollider, RevoluteJoint, RigidBody, ref } from '@/engine';
+import { ExitDoor, Ground, Picture, Plant, Retort, Sea } from '@/level/kit';
 import { Crag, circle, Egg, Hint, LineStage, type Point, toVec, Ufo } from '@/stages/line/kit';
 
 const PIVOT = { x: -120, y: -120 };
@@ -33,18 +33,14 @@ const Lever = () => (
         lowerAngle={TILT.stop - TILT.rest}
         upperAngle={0}
       />
-      <node x={-40} y={16}>
-        <Sprite path="2d/map3032/lever" />
-      </node>
+      <Picture path="2d/map3032/lever" x={-40} y={16} />
     </node>
   </>
 );
 
 export const map3032 = (
   <LineStage name="map3032" title="杠杆原理" place="sea" cat={[270, ISLE + 14]}>
-    <node {...PIVOT} anchorY={0.95}>
-      <Sprite path="2d/map3032/fulcrum" />
-    </node>
+    <Picture path="2d/map3032/fulcrum" {...PIVOT} anchorY={0.95} />
     <Lever />
     <Sea y={-235} sharks={[-330, 60]} />
     <Crag

@@ -1,5 +1,4 @@
-import { Sprite } from '@/engine';
-import { AnswersTry, ExitDoor, Ground, Plant, Prop, Retort, Sea } from '@/level/kit';
+import { AnswersTry, ExitDoor, Ground, Picture, Plant, Prop, Retort, Sea } from '@/level/kit';
 import { Geyser } from '@/sets/geyser';
 import { Hint, LineStage, type Point, Reef, Walker } from '@/stages/line/kit';
 import { Bather } from './map3033.aside';
@@ -24,13 +23,12 @@ const Spring = ({ number, x, marks }: { number: number; x: number; marks: [Point
 export const map3033 = (
   <LineStage name="map3033" title="间歇泉" place="morning" cat={[450, BANK]}>
     <Sea y={REST - 40} still sharks={[-100]} />
-    <node x={(LEFT + RIGHT) / 2} y={REST - 22} anchorY={1}>
-      <Sprite path="2d/map3033/mains" />
+    <Picture path="2d/map3033/mains" x={(LEFT + RIGHT) / 2} y={REST - 22} anchorY={1}>
       <node y={-48} width={RIGHT - LEFT} height={60}>
         <AnswersTry />
         <Retort line={['锈死了，拧不动~', '一根管子喷两头，\n哪头都喷不高！']} />
       </node>
-    </node>
+    </Picture>
     <Spring
       number={1}
       x={LEFT}

@@ -6,11 +6,10 @@ import {
   type PrefabChild,
   RigidBody,
   ref,
-  Sprite,
 } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, Deadly, ExitDoor, Ground, Lively, Plant, Retort } from '@/level/kit';
+import { AnswersTry, Deadly, ExitDoor, Ground, Lively, Picture, Plant, Retort } from '@/level/kit';
 import { Balloons, DrawingPad, Hint, LineStage, type Point, Walker } from '@/stages/line/kit';
 
 const ROAD = -220;
@@ -47,10 +46,9 @@ const Wheel = ({ number, x, children }: { number: number; x: number; children?: 
     <RigidBody fixedRotation linearDamping={0.8} />
     <CircleCollider radius={HUB} density={48} friction={0} />
     <PolygonCollider points={TREAD} density={0} friction={0.3} />
-    <node name={`CC_nodeWheelSprite${number}`}>
-      <Sprite path="2d/map3034/wheel" />
+    <Picture name={`CC_nodeWheelSprite${number}`} path="2d/map3034/wheel">
       <AnswersTry />
-    </node>
+    </Picture>
     {children}
   </node>
 );
@@ -61,12 +59,11 @@ const Bee = () => (
     <RigidBody gravityScale={0} fixedRotation />
     <CircleCollider radius={19} density={0.05} friction={0} />
     <GameBodyMsg msgId={GameMsgIds.dead} />
-    <node scale={0.85}>
-      <Sprite path="2d/ui/map/h35" />
+    <Picture path="2d/ui/map/h35" scale={0.85}>
       <Lively sway={6} period={0.3} />
       <AnswersTry />
       <Retort line={['嗡？我就停在这儿！', '谁撞上来，\n我就蜇谁~']} />
-    </node>
+    </Picture>
   </node>
 );
 
@@ -81,10 +78,9 @@ export const map3034 = (
     />
     <node x={SPIKES.x} y={ROAD - 2}>
       {Array.from({ length: SPIKES.count }, (_, i) => (
-        <node x={(i - (SPIKES.count - 1) / 2) * SPIKES.gap} anchorY={0}>
-          <Sprite path="2d/map3034/spike" />
+        <Picture path="2d/map3034/spike" x={(i - (SPIKES.count - 1) / 2) * SPIKES.gap} anchorY={0}>
           <AnswersTry />
-        </node>
+        </Picture>
       ))}
     </node>
     <Plant kind="bushAutumn" x={490} y={ROAD} />
@@ -108,10 +104,9 @@ export const map3034 = (
     <DrawingPad {...PAD} caption="在这里画车身" />
     <node name="CC_nodeSketch" x={PAD.x} y={PAD.y - BELOW}>
       {[-AXLE, AXLE].map((x) => (
-        <node x={x} opacity={130}>
-          <Sprite path="2d/map3034/wheel" />
+        <Picture path="2d/map3034/wheel" x={x} opacity={130}>
           <AnswersTry />
-        </node>
+        </Picture>
       ))}
     </node>
     <Hint first={BODY.map(([x, y]): Point => [PAD.x + x, PAD.y - BELOW + y])} />

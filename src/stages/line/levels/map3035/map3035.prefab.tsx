@@ -1,7 +1,7 @@
-import { PolygonCollider, RigidBody, ref, Sprite } from '@/engine';
+import { PolygonCollider, RigidBody, ref } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, Figure, Ground, Pit, Plant, Retort, Walls } from '@/level/kit';
+import { AnswersTry, Figure, Ground, Picture, Pit, Plant, Retort, Walls } from '@/level/kit';
 import {
   Crag,
   Exchange,
@@ -34,11 +34,10 @@ const Swordsman = () => (
     <Figure who="monster" animation="jj_idle" y={0}>
       <Retort line={['别戳！我在瞄准', '四十米，一刀的事~']} by={ref('CC_nodeMonster')} />
     </Figure>
-    <node x={176} y={50}>
-      <Sprite path="2d/map3035/sabre" />
+    <Picture path="2d/map3035/sabre" x={176} y={50}>
       <AnswersTry />
       <Retort line={['嘶——快得很吧？', '这么长，买不到刀鞘']} by={ref('CC_nodeMonster')} />
-    </node>
+    </Picture>
     <GameBodyMsg msgId={GameMsgIds.map1} />
   </node>
 );

@@ -1,7 +1,7 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, ExitDoor, Ground, Plant, Retort, Sea } from '@/level/kit';
+import { AnswersTry, ExitDoor, Ground, Picture, Plant, Retort, Sea } from '@/level/kit';
 import { Egg, Hint, LineStage, type Point, Post, Reef, toVec, Ufo } from '@/stages/line/kit';
 import { Bounce } from './Bounce';
 
@@ -19,11 +19,10 @@ const Trampoline = ({ to, seconds, ...at }: TrampolineProps) => (
     <node name="trampoline" {...at} width={150} height={20} anchorY={1}>
       <RigidBody type="static" />
       <BoxCollider />
-      <node y={-48} anchorY={0}>
-        <Sprite path="2d/map3036/trampoline" />
+      <Picture path="2d/map3036/trampoline" y={-48} anchorY={0}>
         <AnswersTry />
         <Retort line={['嘣~\n手指太轻啦', '让蛋来跳！']} />
-      </node>
+      </Picture>
       <Bounce to={toVec(to)} seconds={seconds} />
       <GameBodyMsg msgId={GameMsgIds.map1} />
     </node>

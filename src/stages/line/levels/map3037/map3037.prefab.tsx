@@ -1,7 +1,7 @@
-import { CircleCollider, RigidBody, ref, Sprite } from '@/engine';
+import { CircleCollider, RigidBody, ref } from '@/engine';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, Figure, Ground, Plant, Prop, Retort, Trigger } from '@/level/kit';
+import { AnswersTry, Figure, Ground, Picture, Plant, Prop, Retort, Trigger } from '@/level/kit';
 import { Beam, curve, Egg, Hint, LineStage, Post, Ufo } from '@/stages/line/kit';
 
 const GROUND = -240;
@@ -55,11 +55,10 @@ export const map3037 = (
     </Trigger>
     <Ufo x={-200} y={76} />
     <Egg restitution={0.92} />
-    <node name="hoop" x={HOOP} y={RIM} anchorY={1}>
-      <Sprite path="2d/map3037/hoop" />
+    <Picture name="hoop" path="2d/map3037/hoop" x={HOOP} y={RIM} anchorY={1}>
       <AnswersTry />
       <Retort line="从上面进，才算~" />
-    </node>
+    </Picture>
     <Hint
       first={[
         [HOOP - 46, RIM + 22],

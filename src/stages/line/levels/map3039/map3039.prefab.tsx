@@ -1,5 +1,5 @@
-import { PolygonCollider, RigidBody, Sprite } from '@/engine';
-import { AnswersTry, Sea } from '@/level/kit';
+import { PolygonCollider, RigidBody } from '@/engine';
+import { AnswersTry, Picture, Sea } from '@/level/kit';
 import {
   Couple,
   curve,
@@ -28,10 +28,9 @@ export const map3039 = (
     <node name="mountain" y={-24}>
       <RigidBody type="static" />
       <PolygonCollider points={MOUNTAIN.map(toVec)} friction={0.6} />
-      <node y={130} anchorY={1}>
-        <Sprite path="2d/map3039/mountain" />
+      <Picture path="2d/map3039/mountain" y={130} anchorY={1}>
         <AnswersTry />
-      </node>
+      </Picture>
     </node>
     <Couple hero={[110, 56]} girl={[-110, 56]} />
     <Exchange words={[['mountain', '想见面？翻过我呀~', { at: { x: 0, y: -74 }, below: true }]]} />

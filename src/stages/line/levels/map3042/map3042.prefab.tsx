@@ -1,5 +1,5 @@
 import { color, ref, Sprite } from '@/engine';
-import { AnswersTry, ExitDoor, Ground, Plant, Retort, Sea } from '@/level/kit';
+import { AnswersTry, ExitDoor, Ground, Picture, Plant, Retort, Sea } from '@/level/kit';
 import { Afloat } from '@/level/kit/sea/Afloat';
 import { Egg, Hint, LineStage, Pipe, ToAndFro, Ufo } from '@/stages/line/kit';
 import { Coat } from './Coat';
@@ -38,10 +38,9 @@ const Tube = ({ x, top, by, lines }: TubeProps) => (
 
 const Steam = ({ x, y }: { x: number; y: number }) => (
   <node x={x} y={y}>
-    <node anchorY={0}>
-      <Sprite path="2d/map3042/steam" />
+    <Picture path="2d/map3042/steam" anchorY={0}>
       <ToAndFro axis="y" from={-4} to={6} seconds={0.9} />
-    </node>
+    </Picture>
   </node>
 );
 

@@ -1,5 +1,5 @@
-import { BoxCollider, Sprite } from '@/engine';
-import { AnswersTry, Retort, Sea } from '@/level/kit';
+import { BoxCollider } from '@/engine';
+import { AnswersTry, Picture, Retort, Sea } from '@/level/kit';
 import { Couple, circle, FarOff, Hint, LineStage, Post, Seesaw } from '@/stages/line/kit';
 import { HeavyHeart } from './map3048.aside';
 
@@ -9,10 +9,9 @@ const TILT = 16;
 
 /** It keeps her end down, unless something heavier lies on the other one. */
 const Ballast = () => (
-  <node name="CC_nodeBallast" x={-146} y={12} anchorY={0}>
-    <Sprite path="2d/map3048/ballast" />
+  <Picture name="CC_nodeBallast" path="2d/map3048/ballast" x={-146} y={12} anchorY={0}>
     <AnswersTry />
-  </node>
+  </Picture>
 );
 
 export const map3048 = (

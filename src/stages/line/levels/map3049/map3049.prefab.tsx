@@ -1,5 +1,4 @@
-import { Sprite } from '@/engine';
-import { AnswersTry, Ground, Lively, Plant, Prop, Retort } from '@/level/kit';
+import { AnswersTry, Ground, Lively, Picture, Plant, Prop, Retort } from '@/level/kit';
 import { curve, Exchange, FLOOR, Hint, HiveTree, LineStage, Walker } from '@/stages/line/kit';
 import { Customer } from './map3049.aside';
 
@@ -15,10 +14,9 @@ export const map3049 = (
     <Plant kind="tulip" x={160} y={FLOOR} />
     <node name="CC_nodeHat" x={-500} y={150}>
       <node name="hat" {...HAT}>
-        <node>
-          <Sprite path="2d/map3049/hat" />
+        <Picture path="2d/map3049/hat">
           <Lively bob={16} sway={20} period={1.3} />
-        </node>
+        </Picture>
         <AnswersTry />
         <Retort line={['谁有头？借我戴戴~', '蜜蜂的头？太小啦！']} />
       </node>

@@ -1,5 +1,5 @@
 import { Animation, AnimationClip, color, ref, Sprite } from '@/engine';
-import { AnswersTry, Ground, Pit, Plant, Prop, Retort } from '@/level/kit';
+import { AnswersTry, Ground, Picture, Pit, Plant, Prop, Retort } from '@/level/kit';
 import { HIVE, Hint, Hive, LineStage, Walker } from '@/stages/line/kit';
 import { Parcel } from './map3050.aside';
 
@@ -52,11 +52,10 @@ export const map3050 = (
     <Prop picture="fence" x={-460} y={HILL} />
     <Plant kind="sunflower" x={180} y={HILL} />
     <node name="CC_nodeHat" {...MILL} scale={0.86}>
-      <node>
-        <Sprite path="2d/map3050/sails" />
+      <Picture path="2d/map3050/sails">
         <AnswersTry />
         <Retort line={MILLER} by={ref('mill')} />
-      </node>
+      </Picture>
       <Animation defaultClip={TURNING} playOnLoad />
     </node>
     <Prop picture="2d/map3050/trail" x={242} y={MEADOW + 3} />

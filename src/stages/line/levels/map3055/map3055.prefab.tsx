@@ -1,5 +1,5 @@
 import { Animation, AnimationClip, BoxCollider, RigidBody, Sprite } from '@/engine';
-import { AnswersTry, Lively, Platform, Sea } from '@/level/kit';
+import { AnswersTry, Lively, Picture, Platform, Sea } from '@/level/kit';
 import { Exchange, HIVE, Hint, Hive, LineStage, Reef, Walker } from '@/stages/line/kit';
 
 const TOP = -50;
@@ -27,10 +27,9 @@ const DOZING = new AnimationClip('dozing', {
 const Island = ({ name, side }: { name: string; side: -1 | 1 }) => (
   <Platform name={name} x={side * ISLAND.x} y={TOP} width={ISLAND.width}>
     <Animation defaultClip={DOZING} playOnLoad />
-    <node x={side * 44} y={24} scale={0.6}>
-      <Sprite path="2d/game/effect/sleep" />
+    <Picture path="2d/game/effect/sleep" x={side * 44} y={24} scale={0.6}>
       <Lively bob={4} period={1.6} />
-    </node>
+    </Picture>
   </Platform>
 );
 

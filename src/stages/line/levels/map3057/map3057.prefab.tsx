@@ -1,5 +1,5 @@
-import { BoxCollider, PolygonCollider, RigidBody, ref, Sprite } from '@/engine';
-import { AnswersTry, Figure, Ground, Plant } from '@/level/kit';
+import { BoxCollider, PolygonCollider, RigidBody, ref } from '@/engine';
+import { AnswersTry, Figure, Ground, Picture, Plant } from '@/level/kit';
 import {
   Crag,
   Exchange,
@@ -38,17 +38,15 @@ export const map3057 = (
     <node name="cave">
       <RigidBody type="static" />
       <PolygonCollider points={ROCK.map(toVec)} friction={0.6} />
-      <node x={MOUTH} y={TOP} anchorX={1} anchorY={1}>
-        <Sprite path="2d/map3057/cave" />
+      <Picture path="2d/map3057/cave" x={MOUTH} y={TOP} anchorX={1} anchorY={1}>
         <AnswersTry />
-      </node>
+      </Picture>
     </node>
     <Plant kind="bush" x={-370} y={TOP} />
     {[-60, 20, 75, 165].map((x) => (
-      <node x={x} y={FLOOR - 3} anchorY={0}>
-        <Sprite path="2d/map3057/tuft" />
+      <Picture path="2d/map3057/tuft" x={x} y={FLOOR - 3} anchorY={0}>
         <Tuft mower={ref('CC_nodeHat')} />
-      </node>
+      </Picture>
     ))}
     <node name="CC_nodeHat" x={-30} y={FLOOR}>
       <RigidBody type="static" />

@@ -1,5 +1,5 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
-import { AnswersTry, Figure, Ground, Lively, Prop, Retort } from '@/level/kit';
+import { BoxCollider, RigidBody } from '@/engine';
+import { AnswersTry, Figure, Ground, Lively, Picture, Prop, Retort } from '@/level/kit';
 import { Exchange, FLOOR, Hint, LineStage, StopsPen, Swarm, Walker } from '@/stages/line/kit';
 import { OpensForBees } from './map3059.aside';
 
@@ -19,12 +19,11 @@ export const map3059 = (
     </Figure>
     <StopsPen x={DOOR} y={FLOOR} width={80} height={130} />
     <Prop picture="2d/game/line/honey" x={DOOR + 84} y={FLOOR} />
-    <node x={DOOR - 30} y={FLOOR + 170} scale={0.6}>
-      <Sprite path="2d/ui/map/h35" />
+    <Picture path="2d/ui/map/h35" x={DOOR - 30} y={FLOOR + 170} scale={0.6}>
       <Lively bob={8} sway={8} period={0.7} />
       <AnswersTry />
       <Retort line={['嗡？我路过的~', '我就一只！\n真的就一只！']} />
-    </node>
+    </Picture>
     <Walker x={-190}>
       <AnswersTry />
       <Retort line={['别推！我再听听……', '谁家的门会嗡嗡响？']} />

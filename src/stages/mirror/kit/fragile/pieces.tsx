@@ -1,8 +1,8 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Crate, GROUND_Y, Ground, Plant, Prop, Title } from '@/level/kit';
+import { Crate, GROUND_Y, Ground, Picture, Plant, Prop, Title } from '@/level/kit';
 
 /** Ground, title and scenery of the yard. */
 export const Yard = () => (
@@ -28,15 +28,11 @@ export const FragileCrate = ({ x, firm }: { x: number; firm?: boolean }) => (
       active={false}
     >
       {firm && [<RigidBody type="static" />, <BoxCollider friction={0.6} />]}
-      <node y={-3} anchorY={0}>
-        <Sprite path="2d/game/common/crateBroken" />
-      </node>
+      <Picture path="2d/game/common/crateBroken" y={-3} anchorY={0} />
     </node>
     <Crate name="CC_nodeBox" x={x} push breaksFrom={100}>
       <GameBodyMsg msgId={GameMsgIds.map1} />
-      <node y={36} angle={-6}>
-        <Sprite path="2d/game/mirror/fragile" />
-      </node>
+      <Picture path="2d/game/mirror/fragile" y={36} angle={-6} />
     </Crate>
   </>
 );

@@ -1,4 +1,3 @@
-import { Sprite } from '@/engine';
 import {
   AnswersTry,
   CodeDoor,
@@ -7,6 +6,7 @@ import {
   Ground,
   Hero,
   Item,
+  Picture,
   Plant,
   Retort,
   Title,
@@ -31,16 +31,13 @@ export const map506 = (
     <Tile place={2} x={-80} digit={2} />
     <Tile place={3} x={20} digit={4} />
     <Tile place={4} x={120} digit={0}>
-      <node name="CC_nodeWH" zIndex={-1} active={false}>
-        <Sprite path="2d/map506/smokeRing" />
-      </node>
+      <Picture name="CC_nodeWH" path="2d/map506/smokeRing" zIndex={-1} active={false} />
     </Tile>
     <Runner name="CC_nodeMonster" height={52}>
-      <node name="CC_nodeMonsterSprite" y={32} scale={0.85}>
-        <Sprite path="2d/game/stampede/furball" />
+      <Picture name="CC_nodeMonsterSprite" path="2d/game/stampede/furball" y={32} scale={0.85}>
         <AnswersTry />
         <Retort line="别数我！" />
-      </node>
+      </Picture>
     </Runner>
     <Runner name="CC_nodeMonster2" height={70}>
       <Figure who="monster" animation="run" y={0} scale={0.7} facesLeft />

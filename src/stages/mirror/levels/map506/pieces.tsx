@@ -13,7 +13,7 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GamePassword1 } from '@/level/components/GamePassword1';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, BumpHop, GROUND_Y, Look, SIZE } from '@/level/kit';
+import { AnswersTry, BumpHop, GROUND_Y, Look, Picture, SIZE } from '@/level/kit';
 
 /** Above every jump. */
 const TILE_Y = 185;
@@ -93,8 +93,6 @@ export const BombTemplates = () => (
       <Sprite path="2d/game/common/bomb" />
       <GameBodyMsg3 msgId={GameMsgIds.boxFall} />
     </node>
-    <node name="CC_nodeBZ" y={GROUND_Y - 4} active={false}>
-      <Sprite path="2d/game/effect/scorch" />
-    </node>
+    <Picture name="CC_nodeBZ" path="2d/game/effect/scorch" y={GROUND_Y - 4} active={false} />
   </node>
 );

@@ -9,6 +9,7 @@ import {
   Hero,
   Level,
   Lively,
+  Picture,
   Plant,
   Prop,
   Retort,
@@ -34,14 +35,12 @@ const Pearl = ({ name, x, y }: { name: string; x: number; y: number }) => (
     <RigidBody type="static" />
     <CircleCollider radius={28} sensor />
     <GameBodyMsg msgId={GameMsgIds.map1} count={1} />
-    <node>
-      <Sprite path="2d/map999/glow" />
+    <Picture path="2d/map999/glow">
       <Lively breathe={0.08} />
-    </node>
-    <node>
-      <Sprite path={`2d/map999/${name}`} />
+    </Picture>
+    <Picture path={`2d/map999/${name}`}>
       <Lively bob={4} />
-    </node>
+    </Picture>
     <AnswersTry />
     <Retort line={'手拿的不算，\n得我亲自去碰'} by={ref('CC_nodeRole')} />
   </node>
@@ -49,17 +48,14 @@ const Pearl = ({ name, x, y }: { name: string; x: number; y: number }) => (
 
 const Slot = ({ name, x }: { name: string; x: number }) => (
   <node name={name} x={x} y={CUPS.y}>
-    <node name="bg">
-      <Sprite path="2d/map999/glow" />
-    </node>
-    <node name="spr">
-      <Sprite path={`2d/map999/${name}`} />
+    <Picture name="bg" path="2d/map999/glow" />
+    <Picture name="spr" path={`2d/map999/${name}`}>
       <AnswersTry />
       <Retort
         line={name === 'e11' ? '一看见它，\n肚子就胀' : '七个座位，\n正好七颗龙珠'}
         by={ref('CC_nodeRole')}
       />
-    </node>
+    </Picture>
   </node>
 );
 
@@ -93,14 +89,11 @@ export const map999 = (
         <node {...onRing(i)} />
       ))}
     </node>
-    <node name="CC_nodeDragonBg" scale={0} color={color('#ffe08a')}>
-      <Sprite path="2d/ui/common/rays" />
-    </node>
+    <Picture name="CC_nodeDragonBg" path="2d/ui/common/rays" scale={0} color={color('#ffe08a')} />
     <node name="CC_nodeDragon" scale={0}>
-      <node x={10}>
-        <Sprite path="2d/map999/dragon" />
+      <Picture path="2d/map999/dragon" x={10}>
         <Lively bob={8} breathe={0.015} />
-      </node>
+      </Picture>
       <SpeechBubble x={62} y={25} cornered />
     </node>
     <Hero x={-400} />
@@ -108,9 +101,7 @@ export const map999 = (
       {PLACES.map((at, i) => (
         <Pearl name={PEARLS[i]} {...at} />
       ))}
-      <node name="e11" active={false}>
-        <Sprite path="2d/map999/e11" />
-      </node>
+      <Picture name="e11" path="2d/map999/e11" active={false} />
     </node>
   </Level>
 );
