@@ -4,12 +4,11 @@ import type { Hands, Target } from './Hands';
 
 /** Seconds that a finger takes for a way across the screen. */
 const SWIPE_TIME = 0.4;
-/** Pixels a second of one who draws with care, and of one who rubs or shakes. */
+/** Pixels a second of one who draws with care, and of one who rubs. */
 const DRAWING_SPEED = 500;
 const RUBBING_SPEED = 700;
 
 const SIDEWAYS: Vec2 = { x: 50, y: 0 };
-const UP_AND_DOWN: Vec2 = { x: 0, y: 50 };
 
 let nextId = 10;
 
@@ -51,8 +50,6 @@ export class Finger {
     for (let turn = 0; turn < 2 * times; turn++) await this._goAt(RUBBING_SPEED, ends[turn % 2]);
     await this._goAt(RUBBING_SPEED, middle);
   };
-
-  readonly shake = (times = 4, reach = UP_AND_DOWN): Promise<void> => this.rub(times, reach);
 
   readonly lift = async (): Promise<void> => {
     const { x, y } = this._at;

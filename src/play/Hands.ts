@@ -135,10 +135,6 @@ export class Hands {
   readonly rub = (target: Target, times?: number, reach?: Vec2): Promise<void> =>
     this._stroke(target, (finger) => finger.rub(times, reach));
 
-  /** Up and down, so many times. */
-  readonly shake = (target: Target, times?: number, reach?: Vec2): Promise<void> =>
-    this._stroke(target, (finger) => finger.shake(times, reach));
-
   /** Where on the screen the player sees it. */
   readonly pointOf = (target: Target): Vec2 => {
     const thing = this._resolve(target);

@@ -74,9 +74,9 @@ export class LevelPlayer extends Hands {
   };
 
   /** Walks until the goal is reached, or the level is over. */
-  readonly walk = async (side: Side, goal: Goal = () => false, limit = 20): Promise<void> => {
+  readonly walk = async (side: Side, goal: Goal = () => false): Promise<void> => {
     await this.hold(side);
-    await this.until(this._reached(side, goal), `walking ${side} to ${wordsFor(goal)}`, limit);
+    await this.until(this._reached(side, goal), `walking ${side} to ${wordsFor(goal)}`);
     await this.letGo(side);
   };
 
@@ -132,23 +132,12 @@ export class LevelPlayer extends Hands {
   };
 
   /** Begins anew with the button, and looks at what has become of the level. */
-  readonly restart = (): Promise<void> => this._nextAttempt(() => this.tap('CC_buttonRestart'));
-
-  /** Loses by these moves, where that is a step towards the win, and goes on in the next attempt. */
-  readonly die = (moves: () => Promise<void>): Promise<void> =>
-    this._nextAttempt(async () => {
-      await moves();
-      await this.until(() => false, 'the loss');
-      this._referee.forgiveLoss();
-      for (const move of Object.keys(KEYS) as Move[]) await this.letGo(move);
-    });
-
-  private async _nextAttempt(end: () => Promise<void>): Promise<void> {
+  readonly restart = async (): Promise<void> => {
     const before = this.scene;
-    await end();
+    await this.tap('CC_buttonRestart');
     await this.until(() => this.scene !== before && isOpen(this.stage), 'the next attempt');
     await this.wait(1);
-  }
+  };
 
   /** The scene's or the level's own; none while the level has taken it away. */
   private _pad(move: Move): Node | null {

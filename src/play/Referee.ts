@@ -47,12 +47,6 @@ export class Referee {
     this._isGamesTurn = false;
   }
 
-  forgiveLoss(): void {
-    if (this.end !== 'lost') return;
-    this.end = null;
-    this.endTime = Infinity;
-  }
-
   leave(): void {
     app.events.offOwner(this);
   }

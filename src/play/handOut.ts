@@ -5,19 +5,7 @@ import { original, readOnly } from './readOnly';
 /** What the player makes up his mind to do, as against looking and waiting. */
 export const MOVES = new Set([
   ...['walk', 'jump', 'leap', 'chargeJump', 'hold', 'letGo', 'act', 'restart', 'startOver'],
-  ...[
-    'tap',
-    'tapTogether',
-    'touch',
-    'drag',
-    'draw',
-    'rub',
-    'shake',
-    'moveTo',
-    'moveBy',
-    'follow',
-    'lift',
-  ],
+  ...['tap', 'tapTogether', 'touch', 'drag', 'draw', 'rub', 'moveTo', 'moveBy', 'follow', 'lift'],
 ]);
 
 /** Hears of each move of a play before it is made, and may take its time. */

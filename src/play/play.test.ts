@@ -77,15 +77,6 @@ test('what the game throws after the win counts', async () => {
   expect(whyFailed(outcome, 'won')).toMatch(/^won .*oops/);
 });
 
-test('a play goes on after a loss that it has announced', async () => {
-  const outcome = await tryPlay(findStage('map016'), async ({ die, walk, hero }) => {
-    const { x } = hero;
-    await die(() => walk('right'));
-    expect(real('CC_nodeRole').x).toBeCloseTo(x, 0);
-  });
-  expect(outcome).toMatchObject({ end: 'stuck', fault: expect.stringMatching(/end of the level/) });
-});
-
 test('a level is found in every table that plays it, and opens there as the current stage', async () => {
   expect(findStages('map026').map((stage) => stage.name)).toEqual(['map026', 'monster:1']);
   const { fault } = await tryPlay(findStage('monster:2'), async ({ scene, level }) => {

@@ -40,5 +40,5 @@ export const forgive = (player: LevelPlayer, make: Move['make']): Promise<unknow
 const idle = async () => {};
 const IDLE_FINGER: Partial<Finger> = {
   isDown: false,
-  ...{ moveTo: idle, moveBy: idle, follow: idle, rub: idle, shake: idle, lift: idle },
+  ...{ moveTo: idle, moveBy: idle, follow: idle, rub: idle, lift: idle },
 };
