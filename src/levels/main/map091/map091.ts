@@ -1,6 +1,5 @@
 import {
   type Action,
-  type Collider,
   call,
   delay,
   fadeIn,
@@ -15,7 +14,7 @@ import {
 } from '@/engine';
 import { bind, bindSeries } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   cutScene,
   dragAndDrop,
@@ -85,7 +84,7 @@ export class map091 extends mapBase {
   // --- chests and weapons
 
   /** He has touched a chest, or a weapon above one. */
-  onMsgGameMap1(touch?: { selfCollider?: Collider }): void {
+  onMsgGameMap1(touch?: TriggerPayload): void {
     const node = touch?.selfCollider?.node;
     const shelf = this._shelves.find(({ prop }) => prop === node);
     if (shelf) this.collectWeapon(shelf.weapon);

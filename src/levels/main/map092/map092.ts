@@ -1,6 +1,5 @@
 import {
   backOut,
-  type Collider,
   call,
   delay,
   destroySelf,
@@ -17,7 +16,7 @@ import {
 } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   ActionPad,
   cutScene,
@@ -143,7 +142,7 @@ export class map092 extends mapBase {
   }
 
   /** Something is in the net. */
-  onMsgGameMap4(touch?: { otherCollider?: Collider }): void {
+  onMsgGameMap4(touch?: TriggerPayload): void {
     const { node, body } = touch!.otherCollider!;
     if (node.name !== 'nodeBall' || body!.linearVelocity.y >= 0) return;
     body!.linearVelocity = OUT_OF_THE_NET;

@@ -1,7 +1,6 @@
 import {
   all,
   backIn,
-  type Collider,
   call,
   delay,
   fadeIn,
@@ -16,7 +15,7 @@ import {
 } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   appear,
   cutScene,
@@ -169,7 +168,7 @@ export class map100 extends mapBase {
   }
 
   /** A chosen thing has met something. */
-  onMsgGameMap1(payload?: { selfCollider?: Collider; otherCollider?: Collider }): void {
+  onMsgGameMap1(payload?: TriggerPayload): void {
     const item = payload!.selfCollider!.node;
     if (payload!.otherCollider!.node !== this.nodeGroud || item.name === this.nodeKey.name) return;
     setBodily(item, false);
@@ -180,7 +179,7 @@ export class map100 extends mapBase {
     puff(item, item.worldPosition, SOUND.broken, 0.6);
   }
 
-  private _onKeyTaken(payload?: { selfCollider?: Collider }): void {
+  private _onKeyTaken(payload?: TriggerPayload): void {
     setBodily(payload!.selfCollider!.node, false);
   }
 }

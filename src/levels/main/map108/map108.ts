@@ -1,7 +1,7 @@
-import { type Collider, call, delay, jumpTo, later, type Node, on } from '@/engine';
+import { call, delay, jumpTo, later, type Node, on } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   appear,
   cutScene,
@@ -86,7 +86,7 @@ export class map108 extends mapBase {
   }
 
   /** The shoes have touched something. */
-  onMsgGameMap3(touch?: { otherCollider?: Collider }): void {
+  onMsgGameMap3(touch?: TriggerPayload): void {
     const who = touch?.otherCollider?.node;
     if (!this._loose || (who !== this.nodeRole && who !== this.nodeMonster)) return;
     const { node, kind } = this._loose;

@@ -1,5 +1,4 @@
 import {
-  type Collider,
   call,
   delay,
   destroySelf,
@@ -17,7 +16,7 @@ import {
 } from '@/engine';
 import { bind, bindSeries, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   appear,
   CameraFollow,
@@ -156,7 +155,7 @@ export class map109 extends mapBase {
   }
 
   /** A shell has touched something. */
-  onMsgGameMap3(touch?: { selfCollider?: Collider; otherCollider?: Collider }): void {
+  onMsgGameMap3(touch?: TriggerPayload): void {
     const [shell, other] = [touch?.selfCollider?.node, touch?.otherCollider?.node];
     if (!shell || (other !== this.nodeGroud && other !== this.nodeRole)) return;
     puff(shell, shell.worldPosition);

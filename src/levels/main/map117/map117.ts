@@ -1,7 +1,7 @@
-import { type Collider, call, delay, type Node } from '@/engine';
+import { call, delay, type Node } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   ActionPad,
   cutScene,
@@ -159,7 +159,7 @@ export class map117 extends mapBase {
   }
 
   /** Something has touched a weed. */
-  onMsgGameMap1(payload?: { selfCollider?: Collider; otherCollider?: Collider }): void {
+  onMsgGameMap1(payload?: TriggerPayload): void {
     const weed = payload!.selfCollider!.node.getComponent(Weed)!;
     const other: Node = payload!.otherCollider!.node;
     if (other === this.nodeMachine) weed.tryCutGrass(this._side);

@@ -1,18 +1,7 @@
-import {
-  all,
-  type Collider,
-  call,
-  delay,
-  easeIn,
-  later,
-  meanwhile,
-  on,
-  put,
-  tweenTo,
-} from '@/engine';
+import { all, call, delay, easeIn, later, meanwhile, on, put, tweenTo } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   cutScene,
   freeHero,
@@ -105,7 +94,7 @@ export class map119 extends mapBase {
   }
 
   /** He has touched a hat. */
-  onMsgGameMap1(touch?: { selfCollider?: Collider }): void {
+  onMsgGameMap1(touch?: TriggerPayload): void {
     const hat = touch?.selfCollider?.node.getComponent(Hat);
     if (!hat || hat.isKill || hat.onDown || hat.tieHero || this.transfering) return;
     if (mgrGame.isAtBottom(this.nodeRole, hat.node)) this.onHatKill(hat);

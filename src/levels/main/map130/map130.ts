@@ -1,7 +1,6 @@
 import {
   type Action,
   all,
-  type Collider,
   call,
   delay,
   fadeIn,
@@ -17,7 +16,7 @@ import {
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   ActionPad,
   appear,
@@ -165,7 +164,7 @@ export class map130 extends mapBase {
   // --- fire
 
   /** Something has touched the trunk, the pile or the dumpling. */
-  onMsgGameMap3(payload?: { selfCollider?: Collider; otherCollider?: Collider }): void {
+  onMsgGameMap3(payload?: TriggerPayload): void {
     const { nodeMoreYeZi: pile, nodeZongZi: dumpling } = this;
     const [{ node }, { node: other }] = [payload!.selfCollider!, payload!.otherCollider!];
     if (this._bFired || this._bWarm || other !== this.nodeGouHuo) return;

@@ -1,6 +1,5 @@
 import {
   type Action,
-  type Collider,
   call,
   delay,
   fadeOut,
@@ -15,7 +14,7 @@ import {
 } from '@/engine';
 import { bind, unregisterTouchHandler } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   appear,
   CameraFollow,
@@ -135,7 +134,7 @@ export class map143 extends mapBase {
   // --- the tower
 
   /** A floor has met the hero. */
-  onMsgGameMap3(touch?: { selfCollider?: Collider }): void {
+  onMsgGameMap3(touch?: TriggerPayload): void {
     const hero = this.nodeRole;
     const floor = this.nodePlatform.currProp;
     if (this.gameState !== 'start' || !floor || touch?.selfCollider?.node !== floor) return;

@@ -1,6 +1,5 @@
 import {
   type Action,
-  type Collider,
   call,
   delay,
   fadeIn,
@@ -16,7 +15,7 @@ import {
 import { bind, bindSeries, Tools, unregisterTouchHandler } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   type CutScene,
   cutScene,
@@ -181,7 +180,7 @@ export class map146 extends mapBase {
   // --- saving
 
   /** He has walked into a coin. His own savings, gold and what the tree pays he can't resist. */
-  onMsgGameMap3(touched?: { selfCollider?: Collider }): void {
+  onMsgGameMap3(touched?: TriggerPayload): void {
     const coin = touched!.selfCollider!.node;
     const { nodeCunQianGuan: bank } = this;
     const drag = coin.getComponent(Draggable);

@@ -1,6 +1,5 @@
 import {
   type Action,
-  type Collider,
   call,
   delay,
   fadeTo,
@@ -15,7 +14,7 @@ import {
 } from '@/engine';
 import { bind, bindSeries } from '@/framework';
 import type { WinView } from '@/level/bases/mapBase';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   ActionPad,
   type AreaWatch,
@@ -197,7 +196,7 @@ export class map152 extends EndlessLevel {
     });
   }
 
-  private _onWalkedInto(touched?: { selfCollider?: Collider }): void {
+  private _onWalkedInto(touched?: TriggerPayload): void {
     const thing = touched!.selfCollider!.node;
     if (thing === this.nodeTG_2) this._pickUpCandy();
     else if (thing.getComponent(Draggable)?.isCarried === false) this._take(thing, 50);

@@ -14,7 +14,7 @@ import {
 } from '@/engine';
 import { bind, CustomTween } from '@/framework';
 import { mapBase, type WinView } from '@/level/bases/mapBase';
-import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
 import {
   ActionPad,
@@ -128,7 +128,7 @@ export class map153 extends mapBase {
   }
 
   /** A thief has touched something. */
-  onMsgGameMap3(touch?: { selfCollider?: Collider; otherCollider?: Collider }): void {
+  onMsgGameMap3(touch?: TriggerPayload): void {
     const [thief, other] = [touch?.selfCollider?.node, touch?.otherCollider?.node];
     if (!thief || !this._thieves.mounstPool.has(thief) || this._gmaeOver) return;
     if (other !== this.nodeRole && other !== this.nodeTiSheng) return;
