@@ -172,8 +172,6 @@ export const scenes: Record<string, (center: Node) => void> = {
     draw.quadraticCurveTo(-300, 50, -200, -100);
     draw.bezierCurveTo(-150, -250, 0, 0, 50, -150);
     draw.stroke();
-    draw.arc(200, -120, 70, 0, 120);
-    draw.stroke();
     draw.moveTo(350, -200);
     draw.lineTo(430, -60);
     draw.lineTo(480, -200);

@@ -5,18 +5,13 @@ export type BlendMode = 'normal' | 'add' | 'multiply' | 'screen' | 'erase';
 export const BlendFactor = {
   zero: 0,
   one: 1,
-  sourceColor: 768,
-  oneMinusSourceColor: 769,
   sourceAlpha: 770,
   oneMinusSourceAlpha: 771,
-  destinationColor: 774,
 } as const;
 
 /** The mode that a pair of OpenGL blend factors stands for. */
 export function blendModeOf(source: number, destination: number): BlendMode {
   if (destination === BlendFactor.one) return 'add';
   if (source === BlendFactor.zero) return 'erase';
-  if (source === BlendFactor.destinationColor) return 'multiply';
-  if (destination === BlendFactor.oneMinusSourceColor) return 'screen';
   return 'normal';
 }

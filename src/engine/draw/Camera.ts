@@ -11,8 +11,6 @@ import type { RenderTexture } from './RenderTexture';
 export class Camera extends Component {
   /** The subtree seen through this camera; null for one that shows the whole screen. */
   layer: Node | null = null;
-  /** 2 shows everything twice as large, around the screen's centre. */
-  zoom = 1;
   /** Where `render` draws to. */
   targetTexture: RenderTexture | null = null;
 

@@ -13,15 +13,6 @@ export type PathStep =
   | readonly ['move' | 'line', x: number, y: number]
   | readonly ['quadratic', cx: number, cy: number, x: number, y: number]
   | readonly ['cubic', ax: number, ay: number, bx: number, by: number, x: number, y: number]
-  | readonly [
-      'arc',
-      x: number,
-      y: number,
-      radius: number,
-      from: number,
-      to: number,
-      clockwise: boolean,
-    ]
   | readonly ['ellipse', x: number, y: number, radiusX: number, radiusY: number]
   | readonly ['rect', x: number, y: number, width: number, height: number, radius: number]
   | readonly ['close'];
@@ -80,11 +71,6 @@ export class Graphics extends Drawable {
 
   bezierCurveTo(ax: number, ay: number, bx: number, by: number, x: number, y: number): void {
     this._path.push(['cubic', ax, ay, bx, by, x, y]);
-  }
-
-  /** Angles in degrees from the right, counter-clockwise unless said otherwise. */
-  arc(x: number, y: number, radius: number, from: number, to: number, clockwise = false): void {
-    this._begin('arc', x, y, radius, from, to, clockwise);
   }
 
   circle(x: number, y: number, radius: number): void {

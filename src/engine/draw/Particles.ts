@@ -1,5 +1,4 @@
 import { parseColor, type Rgba } from '../skeleton/parseColor';
-import type { BlendMode } from './BlendMode';
 
 /** One number, or the two between which each particle draws its own. */
 type Range = number | readonly [from: number, to: number];
@@ -7,7 +6,6 @@ type Range = number | readonly [from: number, to: number];
 /** How particles are written. Lengths are design pixels, times seconds, angles degrees counter-clockwise from the right. */
 export interface ParticleFile {
   picture: string;
-  blend?: BlendMode;
   /** Seconds of emission; absent it never ends. */
   duration?: number;
   /** Particles a second. */

@@ -1,4 +1,4 @@
-import { Affine, Rect, type Vec2 } from '../scene/geometry';
+import { Rect, type Vec2 } from '../scene/geometry';
 import type { Node } from '../scene/Node';
 import type { Camera } from './Camera';
 import { ScreenFixed } from './ScreenFixed';
@@ -6,39 +6,30 @@ import { ScreenFixed } from './ScreenFixed';
 /** All cameras that are switched on. */
 export const cameras = new Set<Camera>();
 
-const view = new Affine();
+const way: Vec2 = { x: 0, y: 0 };
 
-/** From world space to what the screen shows of this camera's layer. */
-export function writeView(camera: Camera, out: Affine): void {
-  const home = camera.node.parent?.worldTransform;
-  const { x, y } = camera.node;
-  const { zoom } = camera;
-  const homeX = home?.tx ?? 0;
-  const homeY = home?.ty ?? 0;
-  const shiftX = home ? home.a * x + home.c * y : x;
-  const shiftY = home ? home.b * x + home.d * y : y;
-  out.a = zoom;
-  out.b = 0;
-  out.c = 0;
-  out.d = zoom;
-  out.tx = homeX - zoom * (homeX + shiftX);
-  out.ty = homeY - zoom * (homeY + shiftY);
+/** How far this camera has gone from its home, in world pixels. The screen shows its layer moved back by as much. */
+export function writeWay(camera: Camera, out: Vec2): void {
+  const { x, y, parent } = camera.node;
+  const home = parent?.worldTransform;
+  out.x = home ? home.a * x + home.c * y : x;
+  out.y = home ? home.b * x + home.d * y : y;
 }
 
 /** The world point of this node's layer that the player sees at a point of the screen. */
 export function screenToWorld(node: Node, point: Vec2): Vec2 {
   const camera = cameraOf(node);
   if (!camera) return { x: point.x, y: point.y };
-  writeView(camera, view);
-  return view.applyInverse(point.x, point.y);
+  writeWay(camera, way);
+  return { x: point.x + way.x, y: point.y + way.y };
 }
 
 /** Where on the screen the player sees a world point of this node's layer. */
 export function worldToScreen(node: Node, point: Vec2): Vec2 {
   const camera = cameraOf(node);
   if (!camera) return { x: point.x, y: point.y };
-  writeView(camera, view);
-  return view.apply(point.x, point.y);
+  writeWay(camera, way);
+  return { x: point.x - way.x, y: point.y - way.y };
 }
 
 /** Upright box around a node's own rectangle, where the player sees it. */

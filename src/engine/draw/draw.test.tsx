@@ -144,18 +144,18 @@ test('a rich text is a row of nodes that scripts may count after each rebuild', 
   expect(clone(node).children).toHaveLength(node.children.length);
 });
 
-test('the player touches what he sees: moved and zoomed layers, and what stands still in them', () => {
+test('the player touches what he sees: moved layers, and what stands still in them', () => {
   const canvas = put();
   canvas.setPosition(512, 288);
   const level = put(canvas);
   const button = put(level);
   button.addComponent(ScreenFixed);
   const camera = put(canvas);
-  camera.addComponent(Camera, { layer: level, zoom: 2 });
+  camera.addComponent(Camera, { layer: level });
   camera.setPosition(100, -30);
   expect(screenToWorld(level, { x: 512, y: 288 })).toEqual({ x: 612, y: 258 });
-  expect(screenToWorld(put(level), { x: 532, y: 288 })).toEqual({ x: 622, y: 258 });
-  expect(worldToScreen(level, { x: 622, y: 258 })).toEqual({ x: 532, y: 288 });
+  expect(screenToWorld(put(level), { x: 532, y: 288 })).toEqual({ x: 632, y: 258 });
+  expect(worldToScreen(level, { x: 632, y: 258 })).toEqual({ x: 532, y: 288 });
   expect(screenToWorld(put(button), { x: 5, y: 6 })).toEqual({ x: 5, y: 6 });
   camera.active = false;
   expect(screenToWorld(level, { x: 5, y: 6 })).toEqual({ x: 5, y: 6 });

@@ -79,9 +79,8 @@ export class Input implements FrameSystem {
 
   keyDown(key: string): void {
     this._waiting.push(() => {
-      const repeated = this._keys.has(key);
       this._keys.add(key);
-      app.events.emit(KeyEvent.down, { key, repeated });
+      app.events.emit(KeyEvent.down, { key });
     });
   }
 
@@ -216,7 +215,7 @@ export class Input implements FrameSystem {
 
   private _releaseKey(key: string): void {
     if (!this._keys.delete(key)) return;
-    app.events.emit(KeyEvent.up, { key, repeated: false });
+    app.events.emit(KeyEvent.up, { key });
   }
 }
 

@@ -7,6 +7,4 @@ export interface KeyInput {
    * "shift", letters in lower case, digits. Empty for a key without a name.
    */
   readonly key: string;
-  /** The key is held and the keyboard says so again. */
-  readonly repeated: boolean;
 }

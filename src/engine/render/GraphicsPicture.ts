@@ -3,7 +3,6 @@ import type { Graphics, Painting, PathStep } from '../draw/Graphics';
 import type { Picture } from './Picture';
 import { type Stage, tintOf } from './Stage';
 
-const RADIANS = Math.PI / 180;
 /** Paintings that share one display object: what is finished needn't be built again when more is drawn. */
 const CHUNK = 32;
 
@@ -84,9 +83,6 @@ function addStep(target: PixiGraphics, step: PathStep): void {
       break;
     case 'cubic':
       target.bezierCurveTo(step[1], -step[2], step[3], -step[4], step[5], -step[6]);
-      break;
-    case 'arc':
-      target.arc(step[1], -step[2], step[3], -step[4] * RADIANS, -step[5] * RADIANS, !step[6]);
       break;
     case 'ellipse':
       target.ellipse(step[1], -step[2], step[3], step[4]);

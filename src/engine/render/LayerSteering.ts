@@ -1,13 +1,13 @@
 import { Matrix } from 'pixi.js';
-import { cameraOf, cameras, writeView } from '../draw/cameraSpace';
+import { cameraOf, cameras, writeWay } from '../draw/cameraSpace';
 import { ScreenFixed } from '../draw/ScreenFixed';
-import { Affine } from '../scene/geometry';
+import type { Vec2 } from '../scene/geometry';
 import type { Node } from '../scene/Node';
 import { type NodeView, viewOf } from './NodeView';
 
 const wanted = new Matrix();
 const parent = new Matrix();
-const camera = new Affine();
+const way: Vec2 = { x: 0, y: 0 };
 
 /** Places the layers that cameras look at, and what inside them stands still on the screen. */
 export class LayerSteering {
@@ -55,6 +55,6 @@ function writeDrawn(node: Node | null, out: Matrix): void {
   out.set(a, -b, -c, d, tx, -ty);
   const seenBy = cameraOf(node);
   if (!seenBy) return;
-  writeView(seenBy, camera);
-  out.scale(camera.a, camera.d).translate(camera.tx, -camera.ty);
+  writeWay(seenBy, way);
+  out.translate(-way.x, way.y);
 }

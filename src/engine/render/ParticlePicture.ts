@@ -54,18 +54,14 @@ export class ParticlePicture implements Picture {
     const particles = this.component._particles;
     const { children } = this.object;
     if (!particles || (particles.count === 0 && !children[0]?.scale.x)) return;
-    while (children.length < particles.count) this._addSprite(particles);
+    while (children.length < particles.count) {
+      this.object.addChild(new Sprite({ texture: this._frame.texture, anchor: 0.5 }));
+    }
     for (let i = 0; i < children.length; i++) {
       if (i < particles.count) this._place(children[i]!, particles.list[i]!, particles);
       else children[i]!.scale.set(0);
     }
     this._stage.touch();
-  }
-
-  private _addSprite({ file }: Particles): void {
-    const sprite = new Sprite({ texture: this._frame.texture, anchor: 0.5 });
-    sprite.blendMode = file.blend ?? 'normal';
-    this.object.addChild(sprite);
   }
 
   private _place(sprite: Sprite, particle: Particle, { startColor, endColor }: Particles): void {

@@ -10,14 +10,14 @@ import {
   WebGLRenderer,
 } from 'pixi.js';
 import { app, type FrameSystem } from '../app';
-import { cameraOf, writeView } from '../draw/cameraSpace';
+import { cameraOf, writeWay } from '../draw/cameraSpace';
 import { designView } from '../draw/designView';
 import { type Painter, painter } from '../draw/painter';
 import type { RenderTexture } from '../draw/RenderTexture';
 import { renderSettings } from '../draw/renderSettings';
 import type { SpriteFrame } from '../draw/SpriteFrame';
 import { getHost } from '../host';
-import { Affine, type Rect } from '../scene/geometry';
+import type { Rect, Vec2 } from '../scene/geometry';
 import type { Node } from '../scene/Node';
 import { encodePng } from './encodePng';
 import { FigureSheet } from './FigureSheet';
@@ -33,7 +33,7 @@ const HIGHEST_RATIO = 2;
 const BACKGROUND = '#2b2340';
 const CLEAR: [number, number, number, number] = [0, 0, 0, 0];
 
-const view = new Affine();
+const way: Vec2 = { x: 0, y: 0 };
 
 /** Draws the running scene. A frame in which nothing has changed is not drawn at all. */
 export class Renderer implements FrameSystem, Stage, Painter {
@@ -121,15 +121,14 @@ export class Renderer implements FrameSystem, Stage, Painter {
   sees(node: Node, radius: number): boolean {
     if (!node.activeInScene) return false;
     const { a, b, c, d, tx, ty } = node.worldTransform;
-    let reach = radius * Math.max(Math.hypot(a, b), Math.hypot(c, d));
+    const reach = radius * Math.max(Math.hypot(a, b), Math.hypot(c, d));
     let x = tx;
     let y = ty;
     const camera = cameraOf(node);
     if (camera) {
-      writeView(camera, view);
-      x = view.a * tx + view.tx;
-      y = view.d * ty + view.ty;
-      reach *= camera.zoom;
+      writeWay(camera, way);
+      x -= way.x;
+      y -= way.y;
     }
     const { width, height, left, top, scale } = designView;
     return (
