@@ -2,7 +2,7 @@ import { answerOfRoom } from './filters';
 import { noteHertz } from './notes';
 import { seededRandom } from './random';
 import type { Instrument, InstrumentVoice, MusicRecipe, Voice } from './recipe';
-import { type Note, songBars, songNotes } from './score';
+import { BEATS_PER_BAR, type Note, songBars, songNotes } from './score';
 import { renderVoice } from './voice';
 
 /** Seconds after the last bar in which a piece that isn't repeated fades out. */
@@ -10,7 +10,7 @@ export const LEAD_OUT = 3;
 
 /** Length of one round in seconds, without the fading out. */
 export function musicSeconds(recipe: MusicRecipe): number {
-  return (songBars(recipe) * (recipe.beatsPerBar ?? 4) * 60) / recipe.tempo;
+  return (songBars(recipe) * BEATS_PER_BAR * 60) / recipe.tempo;
 }
 
 /** Renders a piece, note by note. What rings beyond the last bar sounds on in the first, so that it closes to a ring. */

@@ -96,7 +96,6 @@ export interface Section {
 export interface MusicRecipe {
   /** Beats a minute. */
   tempo: number;
-  beatsPerBar?: number;
   /** Where the second half of a beat falls: 0.5 is straight, 0.66 swings. */
   swing?: number;
   /** Decibels, to bring the piece to the loudness of the others. */

@@ -12,6 +12,7 @@ export interface Note {
   loudness: number;
 }
 
+export const BEATS_PER_BAR = 4;
 /** Seconds by which players stray from the beat, to either side. */
 const STRAY = 0.006;
 const ACCENT = 1.35;
@@ -23,7 +24,7 @@ export function songBars(recipe: MusicRecipe): number {
 
 /** All notes of the piece, in the order of its sections and instruments. */
 export function songNotes(recipe: MusicRecipe): Note[] {
-  const { tempo, beatsPerBar = 4, swing = 0.5 } = recipe;
+  const { tempo, swing = 0.5 } = recipe;
   const random = seededRandom(7);
   const notes: Note[] = [];
   let bar = 0;
@@ -32,8 +33,8 @@ export function songNotes(recipe: MusicRecipe): Note[] {
     const chords = bars(section.chords);
     for (const [instrument, text] of Object.entries(section.parts)) {
       for (const step of steps(recipe.patterns?.[text] ?? text, chords.length)) {
-        const from = swung((bar + step.at) * beatsPerBar, swing);
-        const to = swung((bar + step.end) * beatsPerBar, swing);
+        const from = swung((bar + step.at) * BEATS_PER_BAR, swing);
+        const to = swung((bar + step.end) * BEATS_PER_BAR, swing);
         const chord = chordAt(chords, step.at);
         pitches(step.token, recipe.instruments[instrument], chord).forEach((note, string) => {
           notes.push({

@@ -16,7 +16,6 @@ export interface BoneData {
 
 export interface SlotData {
   readonly name: string;
-  readonly index: number;
   readonly bone: number;
   readonly attachment: string | null;
   /** Red, green, blue, alpha from 0 to 1. */
@@ -124,13 +123,13 @@ export class SkeletonData {
   }
 
   private buildSlots(files: readonly SlotFile[]): SlotData[] {
-    return inDrawingOrder(files).map((file, index) => {
+    return inDrawingOrder(files).map((file) => {
       const bone = this.findBone(file.bone ?? file.name);
       if (bone < 0)
         this.fail(`slot "${file.name}"`, `there is no bone "${file.bone ?? file.name}"`);
       const color = parseColor(file.color ?? 'ffffffff');
       if (!color) this.fail(`slot "${file.name}"`, `"${file.color}" is no colour`);
-      return { name: file.name, index, bone, attachment: file.attachment ?? null, color };
+      return { name: file.name, bone, attachment: file.attachment ?? null, color };
     });
   }
 }

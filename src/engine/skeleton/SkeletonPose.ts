@@ -34,10 +34,7 @@ export class SlotPose {
   b = 1;
   alpha = 1;
 
-  constructor(
-    readonly name: string,
-    readonly bone: BoneMatrix,
-  ) {}
+  constructor(readonly bone: BoneMatrix) {}
 }
 
 /** Where the bones of one figure are at the moment, and what its slots show. */
@@ -55,7 +52,7 @@ export class SkeletonPose {
 
   constructor(readonly data: SkeletonData) {
     this.bones = data.bones.map(() => ({ a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 }));
-    this.slots = data.slots.map((slot) => new SlotPose(slot.name, this.bones[slot.bone]!));
+    this.slots = data.slots.map((slot) => new SlotPose(this.bones[slot.bone]!));
     this.offsets = new Float64Array(
       data.bones.length * BONE_FIELDS + data.slots.length * SLOT_FIELDS,
     );
