@@ -1,5 +1,6 @@
 import { Label, Layout, type PrefabChild, Skeleton, Sprite } from '@/engine';
 import { ScleableButton } from '@/framework';
+import { Picture } from '@/level/kit/things/Picture';
 import { PopIn } from '@/shell/kit/PopIn';
 import { Card, DEEP_BLUE, edges, INK, TextButton } from '@/shell/kit/pieces';
 
@@ -26,9 +27,7 @@ const Choice = ({ name, text, look, size = 104, children }: ChoiceProps) => (
 );
 
 const Icon = ({ name, picture }: { name?: string; picture: string }) => (
-  <node name={name} y={3} scale={1.7}>
-    <Sprite path={`2d/ui/common/${picture}`} />
-  </node>
+  <Picture name={name} path={`2d/ui/common/${picture}`} y={3} scale={1.7} />
 );
 
 export const OFFER = { width: 176, height: 64, fontSize: 25 };

@@ -1,20 +1,18 @@
-import { Label, Layout, Sprite } from '@/engine';
+import { Label, Layout } from '@/engine';
+import { Picture } from '@/level/kit/things/Picture';
 import { INK, TextButton } from '@/shell/kit/pieces';
 import { Lively } from '../motion/Lively';
 
 /** The mark of a video at the corner of a button. */
 export const VideoMark = ({ name, x = 76 }: { name: string; x?: number }) => (
-  <node name={name} x={x} y={30}>
-    <Sprite path="2d/ui/ad/a01" />
-  </node>
+  <Picture name={name} path="2d/ui/ad/a01" x={x} y={30} />
 );
 
 export const TipQuestion = ({ name = 'question' }) => (
   <node name={name} y={30}>
-    <node x={-190} y={6} scale={1.2}>
-      <Sprite path="2d/ui/dialog/bulb" />
+    <Picture path="2d/ui/dialog/bulb" x={-190} y={6} scale={1.2}>
       <Lively sway={7} period={1.8} />
-    </node>
+    </Picture>
     <node x={56} color={INK}>
       <Label text="是否需要获取提示？" fontSize={36} />
     </node>

@@ -9,10 +9,10 @@ import {
   later,
   type Node,
   on,
-  Sprite,
   scaleTo,
 } from '@/engine';
 import { Lively } from '@/level/motion/Lively';
+import { Picture } from '../things/Picture';
 import { headOf } from './actor';
 
 /** Pixels between a head and the mark above it. */
@@ -24,10 +24,9 @@ class Mark extends Component {}
 export const WarningMark = ({ name = 'CC_nodeWarning', x = 0, y = 0 }) => (
   <node name={name} x={x} y={y} scale={0}>
     <Mark />
-    <node anchorY={0}>
-      <Sprite path="2d/game/effect/warning" />
+    <Picture path="2d/game/effect/warning" anchorY={0}>
       <Lively sway={7} period={0.25} />
-    </node>
+    </Picture>
   </node>
 );
 

@@ -1,7 +1,8 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GROUND_Y } from '@/level/measures';
 import { AnswersTry } from '@/level/touch/AnswersTry';
+import { Picture } from '../things/Picture';
 import type { BlockProps } from './BlockProps';
 import { BumpHop } from './BumpHop';
 import { HeadButt } from './HeadButt';
@@ -36,12 +37,8 @@ export const ButtBox = ({
   >
     <RigidBody type="static" />
     <BoxCollider />
-    <node name="spr1">
-      <Sprite path={whole} />
-    </node>
-    <node name="spr2" active={false}>
-      <Sprite path={broken} />
-    </node>
+    <Picture name="spr1" path={whole} />
+    <Picture name="spr2" path={broken} active={false} />
     <BumpHop />
     <HeadButt />
     <AnswersTry />

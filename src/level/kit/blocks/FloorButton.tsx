@@ -1,8 +1,9 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { GROUND_Y } from '@/level/measures';
 import { AnswersTry } from '@/level/touch/AnswersTry';
+import { Picture } from '../things/Picture';
 import type { BlockProps } from './BlockProps';
 import { Plate } from './Plate';
 
@@ -19,12 +20,8 @@ export const FloorButton = ({
     <BoxCollider width={56} height={18} offsetY={9} sensor />
     <Plate />
     <GameBodyMsg msgId={msgId} />
-    <node name="up" anchorY={0} y={-4}>
-      <Sprite path="2d/game/common/floorButton" />
-    </node>
-    <node name="down" anchorY={0} y={-4} active={false}>
-      <Sprite path="2d/game/common/floorButtonDown" />
-    </node>
+    <Picture name="up" path="2d/game/common/floorButton" anchorY={0} y={-4} />
+    <Picture name="down" path="2d/game/common/floorButtonDown" anchorY={0} y={-4} active={false} />
     <AnswersTry />
     {children}
   </node>

@@ -1,4 +1,4 @@
-import { Sprite } from '@/engine';
+import { Picture } from '../things/Picture';
 
 export const SIZE = 64;
 
@@ -10,8 +10,4 @@ export const Look = ({
   name: string;
   picture: string;
   shown: boolean;
-}) => (
-  <node name={name} active={shown}>
-    <Sprite path={`2d/game/common/${picture}`} />
-  </node>
-);
+}) => <Picture name={name} path={`2d/game/common/${picture}`} active={shown} />;

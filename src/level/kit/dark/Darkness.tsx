@@ -1,4 +1,5 @@
-import { color, Mask, ScreenFixed, Sprite } from '@/engine';
+import { color, Mask, ScreenFixed } from '@/engine';
+import { Picture } from '../things/Picture';
 import { Dark } from './Dark';
 
 const NIGHT = color('#120c24');
@@ -12,8 +13,6 @@ export const Darkness = ({ name = 'CC_nodeBlack', depth = 215 }) => (
     <ScreenFixed />
     <Mask type="graphics" inverted enabled={false} />
     <Dark depth={depth} />
-    <node width={4000} height={4000} color={NIGHT}>
-      <Sprite path="2d/ui/common/singleColor" />
-    </node>
+    <Picture path="2d/ui/common/singleColor" width={4000} height={4000} color={NIGHT} />
   </node>
 );

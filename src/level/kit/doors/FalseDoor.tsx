@@ -1,7 +1,8 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody } from '@/engine';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { GROUND_Y } from '@/level/measures';
 import { AnswersTry } from '@/level/touch/AnswersTry';
+import { Picture } from '../things/Picture';
 import type { DoorProps } from './DoorProps';
 import { RattlesAtHero } from './RattlesAtHero';
 
@@ -26,9 +27,7 @@ export const FalseDoor = ({
   ...at
 }: DoorProps & { look: 'doorWood' | 'doorLocked' }) => (
   <node name={name} y={y} {...at} width={104} height={138} anchorY={0}>
-    <node y={-FOOT} anchorY={0}>
-      <Sprite path={`2d/game/common/${look}`} />
-    </node>
+    <Picture path={`2d/game/common/${look}`} y={-FOOT} anchorY={0} />
     <AnswersTry />
     {look === 'doorLocked' && <Lock />}
     {children}

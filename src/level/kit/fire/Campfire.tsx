@@ -1,6 +1,6 @@
-import { Sprite } from '@/engine';
 import { GROUND_Y } from '@/level/measures';
 import { AnswersTry } from '@/level/touch/AnswersTry';
+import { Picture } from '../things/Picture';
 import type { ThingProps } from '../things/ThingProps';
 import { Flame } from './Flame';
 
@@ -14,9 +14,7 @@ export const Campfire = ({
 }: ThingProps & { lit?: boolean }) => (
   <node name={name} y={y} {...at} width={104} height={90} anchorY={0}>
     <Flame y={14} active={lit} />
-    <node y={-6} anchorY={0}>
-      <Sprite path="2d/game/fire/logs" />
-    </node>
+    <Picture path="2d/game/fire/logs" y={-6} anchorY={0} />
     <AnswersTry />
     {children}
   </node>

@@ -1,4 +1,4 @@
-import { Component, getHost, type Node, ref, rotateTo, Sprite, seq } from '@/engine';
+import { Component, getHost, type Node, ref, rotateTo, seq } from '@/engine';
 import { registerTouchHandler } from '@/framework';
 import { GROUND_Y } from '@/level/measures';
 import { wobble } from '@/level/motion/wobble';
@@ -6,6 +6,7 @@ import { TRIED } from '@/level/touch/AnswersTry';
 import { onRub } from '@/level/touch/gestures';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { mgrSound } from '@/shell/sound/mgrSound';
+import { Picture } from '../things/Picture';
 import { ignite } from './ignite';
 
 const SOUND = { stroke: 100, lit: 123 };
@@ -64,8 +65,6 @@ interface FireStickProps {
 export const FireStick = ({ x, y = GROUND_Y + 14 }: FireStickProps) => (
   <node name="CC_nodeFireFriction" x={x} y={y} width={90} height={116} anchorY={0}>
     <FireDrill flame={ref('flame')} />
-    <node anchorY={0}>
-      <Sprite path="2d/game/fire/stick" />
-    </node>
+    <Picture path="2d/game/fire/stick" anchorY={0} />
   </node>
 );

@@ -1,7 +1,7 @@
-import { Sprite } from '@/engine';
 import { GROUND_Y } from '@/level/measures';
 import { Flicker } from '@/level/motion/Flicker';
 import { Lively } from '@/level/motion/Lively';
+import { Picture } from '../things/Picture';
 import type { ThingProps } from '../things/ThingProps';
 
 /** A flame, 84 px high. It flickers inside its node, so the level may scale, move and copy that as it likes. */
@@ -13,16 +13,14 @@ export const Flame = ({
   ...at
 }: ThingProps & { every?: number }) => (
   <node name={name} y={y} {...at} width={64} height={84} anchorY={0}>
-    <node y={34}>
-      <Sprite path="2d/game/fire/glow" />
+    <Picture path="2d/game/fire/glow" y={34}>
       <Lively breathe={0.05} period={0.7} />
-    </node>
+    </Picture>
     <node>
       <Flicker every={every} />
-      <node anchorY={0}>
-        <Sprite path="2d/game/fire/flame" />
+      <Picture path="2d/game/fire/flame" anchorY={0}>
         <Lively breathe={0.05} period={0.45} />
-      </node>
+      </Picture>
     </node>
     {children}
   </node>

@@ -1,8 +1,8 @@
-import { Sprite } from '@/engine';
 import { Lively } from '@/level/motion/Lively';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import type { Line } from '../speech/Line';
 import { Retort } from '../speech/Retort';
+import { Picture } from '../things/Picture';
 
 interface SeedlingProps {
   name: string;
@@ -16,10 +16,9 @@ interface SeedlingProps {
 /** Hidden in the ground until the level lets it `growOut`. Put it before the ground. */
 export const Seedling = ({ name, picture, width, height, retort }: SeedlingProps) => (
   <node name={name} width={width} height={height} anchorY={0} active={false}>
-    <node anchorY={0}>
-      <Sprite path={picture} />
+    <Picture path={picture} anchorY={0}>
       <Lively sway={2} breathe={0.01} />
-    </node>
+    </Picture>
     <AnswersTry />
     {!!retort && <Retort line={retort} />}
   </node>

@@ -1,6 +1,7 @@
-import { type PrefabChild, ScreenFixed, Sprite } from '@/engine';
+import { type PrefabChild, ScreenFixed } from '@/engine';
 import type { Move } from '@/level/bases/Controls';
 import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
+import { Picture } from '../things/Picture';
 import { PadCopy } from './PadCopy';
 
 const NAMES = { left: 'Left', right: 'Right', jump: 'Jump', down: 'Down' };
@@ -16,9 +17,7 @@ export const Pad = ({ move, children }: PadProps) => (
     <ScreenFixed />
     <LeavesAtWin bAtOnce />
     <PadCopy move={move} />
-    <node name="face">
-      <Sprite path={`2d/ui/common/pad${NAMES[move]}`} />
-    </node>
+    <Picture name="face" path={`2d/ui/common/pad${NAMES[move]}`} />
     {children}
   </node>
 );

@@ -1,5 +1,6 @@
 import { color, ScreenFixed, Sprite } from '@/engine';
 import { FillsFrame } from '@/level/scene/FillsFrame';
+import { Picture } from '../things/Picture';
 import { Drift } from './Drift';
 import { type PlaceName, placeOf } from './places';
 
@@ -25,9 +26,7 @@ export const Backdrop = ({ place, scrolls = 0, mirrored }: BackdropProps) => {
     <node name="backdrop" zIndex={-100}>
       {!scrolls && [<ScreenFixed />, <FillsFrame />]}
       {pictures.map((i) => (
-        <node x={i * WIDTH} scaleX={mirrored ? -1 : 1}>
-          <Sprite path={path} />
-        </node>
+        <Picture path={path} x={i * WIDTH} scaleX={mirrored ? -1 : 1} />
       ))}
     </node>
   );
@@ -56,14 +55,12 @@ export const Clouds = ({ picture = '2d/game/bg/cloud' }) => {
   return (
     <node name="clouds" zIndex={-90} opacity={215}>
       <ScreenFixed />
-      <node x={-170} y={176} scale={0.8}>
-        <Sprite path={path(1)} />
+      <Picture path={path(1)} x={-170} y={176} scale={0.8}>
         <Drift speed={7} />
-      </node>
-      <node x={240} y={72} scale={0.8}>
-        <Sprite path={path(2)} />
+      </Picture>
+      <Picture path={path(2)} x={240} y={72} scale={0.8}>
         <Drift speed={11} />
-      </node>
+      </Picture>
     </node>
   );
 };

@@ -1,8 +1,8 @@
-import { Sprite } from '@/engine';
 import { GROUND_Y } from '@/level/measures';
 import { Lively } from '@/level/motion/Lively';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { GroundShadow } from '../ground/GroundShadow';
+import { Picture } from './Picture';
 import type { ThingProps } from './ThingProps';
 
 /** Something to carry or to catch that lies about: a picture that bobs. The level gives it its meaning. */
@@ -14,10 +14,9 @@ export const Item = ({
   ...at
 }: ThingProps & { picture: string }) => (
   <node name={name ?? picture} y={y} {...at} width={60} height={60}>
-    <node>
-      <Sprite path={picture.includes('/') ? picture : `2d/game/common/${picture}`} />
+    <Picture path={picture.includes('/') ? picture : `2d/game/common/${picture}`}>
       <Lively bob={3} />
-    </node>
+    </Picture>
     <GroundShadow width={50} />
     <AnswersTry />
     {children}
