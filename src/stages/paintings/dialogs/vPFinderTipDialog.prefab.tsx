@@ -1,4 +1,5 @@
-import { Label, Sprite } from '@/engine';
+import { Label } from '@/engine';
+import { Picture } from '@/level/kit/things/Picture';
 import { Lively } from '@/level/motion/Lively';
 import { Card, DEEP_BLUE, INK, Ribbon, TextButton } from '@/shell/kit/pieces';
 
@@ -9,10 +10,9 @@ export const vPFinderTipDialog = (
       <node name="CC_labelContent" y={62} color={INK}>
         <Label fontSize={32} lineHeight={44} />
       </node>
-      <node x={-150} y={-22} color={DEEP_BLUE}>
-        <Sprite path="2d/ui/common/iconSearch" />
+      <Picture path="2d/ui/common/iconSearch" x={-150} y={-22} color={DEEP_BLUE}>
         <Lively sway={14} period={1.4} />
-      </node>
+      </Picture>
       <node x={24} y={-22} color={DEEP_BLUE}>
         <Label text="画很大，拖动它四处看看" fontSize={25} />
       </node>

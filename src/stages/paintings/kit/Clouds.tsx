@@ -1,4 +1,5 @@
-import { Animation, AnimationClip, Sprite } from '@/engine';
+import { Animation, AnimationClip } from '@/engine';
+import { Picture } from '@/level/kit';
 
 const PART_TIME = 1.2;
 /** Each bank reaches a little over the middle. */
@@ -28,9 +29,7 @@ export const Clouds = () => (
     {[1, -1].map((side) => (
       <node scaleX={side}>
         <Animation defaultClip={PART} />
-        <node name="bank" x={OVERLAP} anchorX={1}>
-          <Sprite path="2d/game/paintings/cloud" />
-        </node>
+        <Picture name="bank" path="2d/game/paintings/cloud" x={OVERLAP} anchorX={1} />
       </node>
     ))}
   </node>

@@ -1,6 +1,6 @@
-import { Label, type NodeProps, type PrefabChild, ProgressBar, ref, Sprite } from '@/engine';
+import { Label, type PrefabChild, ProgressBar, ref, Sprite } from '@/engine';
 import { GameModel } from '@/framework';
-import { Lively, SpeechFrame } from '@/level/kit';
+import { Lively, Picture, SpeechFrame } from '@/level/kit';
 import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
 import { edges } from '@/shell/kit/pieces';
 import { Chatty } from './Chatty';
@@ -37,7 +37,7 @@ export function Painting({ name, title, frame, ...secrets }: PaintingProps) {
           <node width={WIDTH + 2 * FRAME} height={HEIGHT + 2 * FRAME}>
             <Sprite path={`2d/game/paintings/frame${frame}`} type="sliced" insets={edges(40)} />
           </node>
-          <Part name="canvas" picture={`${folder}/painting`} />
+          <Picture name="canvas" path={`${folder}/painting`} />
           {actors}
           {extras.map((extra) => (
             <Painted {...extra} />
@@ -71,19 +71,11 @@ export function Painting({ name, title, frame, ...secrets }: PaintingProps) {
   );
 }
 
-/** A picture that lies on the painting. */
-export const Part = ({ picture, children, ...place }: NodeProps & { picture: string }) => (
-  <node {...place}>
-    <Sprite path={picture} />
-    {children}
-  </node>
-);
-
 /** The two pictures of a place, `…Before` and `…After`. */
 export const BeforeAndAfter = ({ picture }: { picture: string }) => (
   <>
-    <Part picture={`${picture}Before`} />
-    <Part picture={`${picture}After`} active={false} />
+    <Picture path={`${picture}Before`} />
+    <Picture path={`${picture}After`} active={false} />
   </>
 );
 
@@ -121,19 +113,19 @@ const Target = ({ index, mode, ...talker }: PaintedProps & { index: number; mode
 /** Templates of what is put on the painting: at a miss, at a find and for a tip. */
 const Marks = () => (
   <>
-    <Part name="CC_nodeNo" picture="2d/game/paintings/cross" active={false} />
+    <Picture name="CC_nodeNo" path="2d/game/paintings/cross" active={false} />
     <node name="CC_nodeCircle" active={false}>
       <LeavesAtWin />
       <Sprite path="2d/game/common/foundRing" type="filled" fillType="radial" fillStart={0.25} />
       <ProgressBar />
     </node>
     <node name="CC_nodeTipEff" active={false}>
-      <Part picture="2d/ui/common/ring" width={124} height={124}>
+      <Picture path="2d/ui/common/ring" width={124} height={124}>
         <Lively breathe={0.08} period={0.8} />
-      </Part>
-      <Part picture="2d/ui/common/arrow" y={100}>
+      </Picture>
+      <Picture path="2d/ui/common/arrow" y={100}>
         <Lively bob={10} period={0.8} />
-      </Part>
+      </Picture>
     </node>
   </>
 );

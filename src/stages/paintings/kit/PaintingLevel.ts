@@ -165,16 +165,9 @@ export abstract class PaintingLevel extends mapBase<vGameScene> {
   }
 
   private _awaitProps(): void {
-    const scenes = {
-      prop9: this.playAni9,
-      prop10: this.playAni10,
-      prop11: this.playAni11,
-      prop12: this.playAni12,
-      prop13: this.playAni13,
-    };
-    for (const [name, scene] of Object.entries(scenes)) {
-      const place = this.nodePicture.getChildByName(name)!;
-      place.on('playAni', scene, this);
+    for (const number of [9, 10, 11, 12, 13] as const) {
+      const place = this.nodePicture.getChildByName(`prop${number}`)!;
+      place.on('playAni', this[`playAni${number}`], this);
       place.on(PROP_MISPLACED, this._onMisplaced, this);
     }
   }

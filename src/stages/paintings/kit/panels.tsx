@@ -8,7 +8,7 @@ import {
   Sprite,
 } from '@/engine';
 import { GameModel } from '@/framework';
-import { Lively, StaysInSight } from '@/level/kit';
+import { Lively, Picture, StaysInSight } from '@/level/kit';
 import { DEEP_BLUE, edges, INK, WHITE } from '@/shell/kit/pieces';
 import { GameDragPropToTarget } from './GameDragPropToTarget';
 import { propName } from './Secrets';
@@ -40,9 +40,7 @@ const Panel = ({ name, width, height = 0, children }: NodeProps) => (
 );
 
 const Tick = (place: NodeProps) => (
-  <node name="done" active={false} {...place}>
-    <Sprite path="2d/ui/common/badgeTick" />
-  </node>
+  <Picture name="done" path="2d/ui/common/badgeTick" active={false} {...place} />
 );
 
 const Slot = ({ x, children }: NodeProps) => (
@@ -67,13 +65,9 @@ const EDGE = [
 const Edged = ({ picture }: { picture: string }) => (
   <node>
     {EDGE.map(([x, y]) => (
-      <node x={x} y={y} color={INK}>
-        <Sprite path={picture} />
-      </node>
+      <Picture path={picture} x={x} y={y} color={INK} />
     ))}
-    <node>
-      <Sprite path={picture} />
-    </node>
+    <Picture path={picture} />
   </node>
 );
 
@@ -102,26 +96,22 @@ export const PropPanel = ({ folder, count }: Pictures) => (
     <node name="CC_nodeDifficultyItems" x={102} y={26}>
       {row(count, SLOT_STEP, (x, i) => (
         <Slot x={x}>
-          <node opacity={GHOST}>
-            <Sprite path={`${folder}/${propName(i)}`} />
-          </node>
-          <node name="arrow" y={76} active={false}>
-            <Sprite path="2d/ui/common/arrow" />
+          <Picture path={`${folder}/${propName(i)}`} opacity={GHOST} />
+          <Picture name="arrow" path="2d/ui/common/arrow" y={76} active={false}>
             <Lively bob={10} period={0.8} />
-          </node>
+          </Picture>
         </Slot>
       ))}
     </node>
     <node name="props" x={102} y={56}>
       {row(count, SLOT_STEP, (x, i) => (
-        <node name={`for_${propName(i)}`} x={x}>
-          <Sprite path={`${folder}/${propName(i)}`} />
+        <Picture name={`for_${propName(i)}`} path={`${folder}/${propName(i)}`} x={x}>
           <GameDragPropToTarget
             taskId={i + 1}
             gameModel={GameModel.DIFFICULTY}
             dragTarget={ref(propName(i))}
           />
-        </node>
+        </Picture>
       ))}
     </node>
   </Panel>

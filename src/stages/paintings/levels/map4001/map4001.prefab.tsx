@@ -1,5 +1,5 @@
-import { Figure } from '@/level/kit';
-import { BeforeAndAfter, Painting, Part } from '@/stages/paintings/kit/Painting';
+import { Figure, Picture } from '@/level/kit';
+import { BeforeAndAfter, Painting } from '@/stages/paintings/kit/Painting';
 import { StrayComesHome } from './map4001.aside';
 
 export const map4001 = (
@@ -38,7 +38,7 @@ export const map4001 = (
         text: '离群的家伙',
         at: [1220, 148, 76, 70],
         says: '上来容易，\n下去……咩？',
-        parts: <Part picture="2d/map4001/sheep" />,
+        parts: <Picture path="2d/map4001/sheep" />,
       },
     ]}
     places={[
@@ -74,7 +74,7 @@ export const map4001 = (
         at: [1560, 985, 72, 90],
         wish: '这个坑在等它的菜',
         thanks: '齐了！可以开会了',
-        parts: <Part picture="2d/map4001/place13After" active={false} />,
+        parts: <Picture path="2d/map4001/place13After" active={false} />,
       },
     ]}
     extras={[
@@ -94,13 +94,13 @@ export const map4001 = (
         name: 'flock',
         at: [150, 984, 280, 120],
         says: '咩，它说\n上面风景好',
-        parts: <Part name="next" picture="2d/map4001/sheep" x={78} y={45} />,
+        parts: <Picture name="next" path="2d/map4001/sheep" x={78} y={45} />,
       },
       {
         name: 'shepherd',
         at: [334, 919, 76, 90],
         says: '数羊数到一半，\n少了一只！',
-        parts: <Part name="glad" picture="2d/map4001/shepherdGlad" x={2} y={3} active={false} />,
+        parts: <Picture name="glad" path="2d/map4001/shepherdGlad" x={2} y={3} active={false} />,
       },
     ]}
     actors={<StrayComesHome />}

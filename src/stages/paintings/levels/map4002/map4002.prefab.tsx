@@ -1,4 +1,5 @@
-import { BeforeAndAfter, Painting, Part } from '@/stages/paintings/kit/Painting';
+import { Picture } from '@/level/kit';
+import { BeforeAndAfter, Painting } from '@/stages/paintings/kit/Painting';
 import { SaucerPassesClerk } from './map4002.aside';
 
 export const map4002 = (
@@ -23,7 +24,7 @@ export const map4002 = (
         text: '找到天外来客存在的证据',
         at: [1690, 160, 90, 76],
         says: '本飞碟\n只是个亭子',
-        parts: <Part picture="2d/map4002/saucer" />,
+        parts: <Picture path="2d/map4002/saucer" />,
       },
       // the oldest of all
       {
@@ -60,7 +61,7 @@ export const map4002 = (
         at: [750, 590, 90, 96],
         wish: '我没坏，\n就是没心情亮',
         thanks: '心情亮了！',
-        parts: <Part picture="2d/map4002/place11After" active={false} />,
+        parts: <Picture path="2d/map4002/place11After" active={false} />,
       },
       // straw for the empty manger
       { at: [566, 985, 96, 84], wish: '草呢？说好的草呢？', thanks: '开饭！' },

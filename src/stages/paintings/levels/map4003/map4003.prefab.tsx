@@ -1,4 +1,5 @@
-import { BeforeAndAfter, Painting, Part } from '@/stages/paintings/kit/Painting';
+import { Picture } from '@/level/kit';
+import { BeforeAndAfter, Painting } from '@/stages/paintings/kit/Painting';
 import { CloudMovesOn } from './map4003.aside';
 
 export const map4003 = (
@@ -53,7 +54,7 @@ export const map4003 = (
         parts: (
           <>
             <BeforeAndAfter picture="2d/map4003/place11" />
-            <Part picture="2d/map4003/place11Wish" />
+            <Picture path="2d/map4003/place11Wish" />
           </>
         ),
       },
@@ -65,8 +66,8 @@ export const map4003 = (
         parts: (
           <>
             <BeforeAndAfter picture="2d/map4003/place12" />
-            <Part name="dry" picture="2d/map4003/place12Dry" active={false} />
-            <Part name="cloud" picture="2d/map4003/cloud" y={35} active={false} />
+            <Picture name="dry" path="2d/map4003/place12Dry" active={false} />
+            <Picture name="cloud" path="2d/map4003/cloud" y={35} active={false} />
           </>
         ),
       },

@@ -1,6 +1,6 @@
 import { delay } from '@/engine';
-import { Aside, appear, lastWord, say, vanish } from '@/level/kit';
-import { Part, spanOf } from '@/stages/paintings/kit/Painting';
+import { Aside, appear, lastWord, Picture, say, vanish } from '@/level/kit';
+import { spanOf } from '@/stages/paintings/kit/Painting';
 import type { PaintingLevel } from '@/stages/paintings/kit/PaintingLevel';
 import { comeNear } from '@/stages/paintings/kit/panning';
 
@@ -24,9 +24,9 @@ class SleeperWakes extends Aside {
 
 export const Awakening = () => (
   <>
-    <Part
+    <Picture
       name="eye"
-      picture="2d/map4004/openEye"
+      path="2d/map4004/openEye"
       {...spanOf([816, 674, 150, 100])}
       active={false}
     />

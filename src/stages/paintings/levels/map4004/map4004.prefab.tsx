@@ -1,4 +1,5 @@
-import { BeforeAndAfter, Painting, Part } from '@/stages/paintings/kit/Painting';
+import { Picture } from '@/level/kit';
+import { BeforeAndAfter, Painting } from '@/stages/paintings/kit/Painting';
 import { Awakening } from './map4004.aside';
 
 export const map4004 = (
@@ -42,14 +43,14 @@ export const map4004 = (
         thanks: '嘿咻！嘿咻！',
         parts: (
           <>
-            <Part picture="2d/map4004/tyreFlat" name="luntai1" x={-56} y={-30} />
-            <Part picture="2d/map4004/tyreFull" name="luntai2" x={-56} y={-30} active={false} />
+            <Picture path="2d/map4004/tyreFlat" name="luntai1" x={-56} y={-30} />
+            <Picture path="2d/map4004/tyreFull" name="luntai2" x={-56} y={-30} active={false} />
             <node name="daqitong" y={-16} active={false}>
-              <Part picture="2d/map4004/pumpHandle" y={4} />
-              <Part picture="2d/map4004/pump" />
+              <Picture path="2d/map4004/pumpHandle" y={4} />
+              <Picture path="2d/map4004/pump" />
             </node>
-            <Part picture="2d/map4004/driverSad" name="ren1" x={62} y={-10} />
-            <Part picture="2d/map4004/driverHappy" name="ren2" x={62} y={-10} active={false} />
+            <Picture path="2d/map4004/driverSad" name="ren1" x={62} y={-10} />
+            <Picture path="2d/map4004/driverHappy" name="ren2" x={62} y={-10} active={false} />
           </>
         ),
       },

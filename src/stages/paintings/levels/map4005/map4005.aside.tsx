@@ -1,6 +1,6 @@
 import { color, Sprite } from '@/engine';
-import { Aside, appear, lastWord, say, vanish } from '@/level/kit';
-import { Part, spanOf } from '@/stages/paintings/kit/Painting';
+import { Aside, appear, lastWord, Picture, say, vanish } from '@/level/kit';
+import { spanOf } from '@/stages/paintings/kit/Painting';
 import type { PaintingLevel } from '@/stages/paintings/kit/PaintingLevel';
 import { comeNear } from '@/stages/paintings/kit/panning';
 
@@ -22,12 +22,12 @@ class LampBlinks extends Aside {
 
 export const Blackout = () => (
   <>
-    <Part name="lid" picture="2d/map4005/lid" {...spanOf([900, 112, 280, 120])} active={false} />
+    <Picture name="lid" path="2d/map4005/lid" {...spanOf([900, 112, 280, 120])} active={false} />
     <node name="night" active={false}>
       <node width={1800} height={1080} color={color('#171a33')} opacity={246}>
         <Sprite path="2d/ui/common/singleColor" />
       </node>
-      <Part picture="2d/map4005/eyesInTheDark" {...spanOf([650, 260, 900, 520])} />
+      <Picture path="2d/map4005/eyesInTheDark" {...spanOf([650, 260, 900, 520])} />
     </node>
     <LampBlinks />
   </>

@@ -1,4 +1,5 @@
-import { BeforeAndAfter, Painting, Part } from '@/stages/paintings/kit/Painting';
+import { Picture } from '@/level/kit';
+import { BeforeAndAfter, Painting } from '@/stages/paintings/kit/Painting';
 import { Blackout } from './map4005.aside';
 
 export const map4005 = (
@@ -53,8 +54,8 @@ export const map4005 = (
         parts: (
           <>
             <BeforeAndAfter picture="2d/map4005/place11" />
-            <Part picture="2d/map4005/visitorBored" x={96} y={-20} />
-            <Part picture="2d/map4005/visitorGlad" x={96} y={-20} active={false} />
+            <Picture path="2d/map4005/visitorBored" x={96} y={-20} />
+            <Picture path="2d/map4005/visitorGlad" x={96} y={-20} active={false} />
           </>
         ),
       },

@@ -1,7 +1,7 @@
 import { call, easeIn, moveBy, on, put } from '@/engine';
-import { Aside, appear, lastWord, say } from '@/level/kit';
+import { Aside, appear, lastWord, Picture, say } from '@/level/kit';
 import { cutOut } from '@/stages/paintings/kit/cutOut';
-import { Part, spanOf } from '@/stages/paintings/kit/Painting';
+import { spanOf } from '@/stages/paintings/kit/Painting';
 import type { PaintingLevel } from '@/stages/paintings/kit/PaintingLevel';
 import { comeNear } from '@/stages/paintings/kit/panning';
 import type { Patch } from '@/stages/paintings/kit/Secrets';
@@ -41,13 +41,13 @@ class WhoPays extends Aside {
 
 export const Bill = () => (
   <>
-    <Part
+    <Picture
       name="bareWall"
-      picture="2d/map4006/bareWall"
+      path="2d/map4006/bareWall"
       {...spanOf([934, 572.5, 1124, 95])}
       opacity={FAINT}
     />
-    <Part name="stare" picture="2d/map4006/stare" {...spanOf([909, 568, 60, 44])} active={false} />
+    <Picture name="stare" path="2d/map4006/stare" {...spanOf([909, 568, 60, 44])} active={false} />
     <WhoPays />
   </>
 );
