@@ -2,6 +2,7 @@ import { type PrefabChild, ref, Skeleton, Sprite } from '@/engine';
 import { GameDoor } from '@/level/components/GameDoor';
 import { Retort, Speech } from '@/level/kit/speech';
 import { Title } from '@/level/kit/speech/Title';
+import { Picture } from '@/level/kit/things/Picture';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { TIED_UP } from './FixedTangleLevel';
 import { GameLinePoint } from './GameLinePoint';
@@ -27,9 +28,7 @@ interface BallProps {
 /** The ball `point<n>`. */
 export const Ball = ({ n, x, y, to, nail }: BallProps) => (
   <node name={`point${n}`} x={x} y={y} width={96} height={96}>
-    <node scale={0.9}>
-      <Sprite path={`${PICTURES}/yarn_${COLORS[n % COLORS.length]}`} />
-    </node>
+    <Picture path={`${PICTURES}/yarn_${COLORS[n % COLORS.length]}`} scale={0.9} />
     <GameLinePoint
       otherPoints={[...to.map((other) => `point${other}`), ...(nail ? [nail] : [])].map((it) =>
         ref(it),
@@ -44,15 +43,15 @@ interface NailProps {
   x: number;
   y: number;
   /** The hero's answer to who pulls at it. */
-  says: string;
+  says?: string;
 }
 
+export const DOOR_NAIL = { name: 'doorNail', x: 322, y: -50, says: '这头拴着门，\n拔不动' };
+
 /** In the rim of the board: a thread that ends here leads out of the tangle, one of them to the door. */
-const Nail = ({ name, x, y, says }: NailProps) => (
+const Nail = ({ name, x, y, says = '钉死了，拔不动' }: NailProps) => (
   <node name={name} x={x} y={y} width={52} height={52}>
-    <node scale={0.3}>
-      <Sprite path={`${PICTURES}/nail`} />
-    </node>
+    <Picture path={`${PICTURES}/nail`} scale={0.3} />
     <AnswersTry />
     <Retort line={says} by={ref('CC_nodeRole')} />
   </node>

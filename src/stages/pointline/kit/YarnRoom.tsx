@@ -1,6 +1,7 @@
 import { type PrefabChild, ref, Sprite } from '@/engine';
 import { LastWord, Retort } from '@/level/kit/speech';
 import { Figure } from '@/level/kit/things/Figure';
+import { Picture } from '@/level/kit/things/Picture';
 import { Lively } from '@/level/motion/Lively';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { edges } from '@/shell/kit/pieces';
@@ -41,24 +42,16 @@ const Cat = ({ lastWord, ...cat }: CatProps) => (
     <AnswersTry />
     <Retort line={['呼……不是我弄的', '毛线自己会打结', '你有证据吗？']} />
     {!!lastWord && <LastWord line={lastWord} how={BELOW_CAT} />}
-    <node>
-      <Sprite path={`${PICTURES}/catShelf`} />
-    </node>
+    <Picture path={`${PICTURES}/catShelf`} />
     {FACES.map((face) => (
-      <node name={face} active={face === 'Asleep'}>
-        <Sprite path={`${PICTURES}/cat${face}`} />
-      </node>
+      <Picture name={face} path={`${PICTURES}/cat${face}`} active={face === 'Asleep'} />
     ))}
     <node name="wool" x={-44} y={7} width={44} height={44}>
-      <node scale={0.4}>
-        <Sprite path={`${PICTURES}/yarn_red`} />
-      </node>
+      <Picture path={`${PICTURES}/yarn_red`} scale={0.4} />
       <AnswersTry />
       <Retort line="喵！那团是我的！" by={ref('cat')} />
     </node>
-    <node>
-      <Sprite path={`${PICTURES}/catPaws`} />
-    </node>
+    <Picture path={`${PICTURES}/catPaws`} />
   </node>
 );
 
@@ -85,10 +78,9 @@ interface BoardProps {
 /** The ring round the selected ball. */
 export const Halo = () => (
   <node name="CC_nodeHalo" active={false}>
-    <node>
-      <Sprite path={`${PICTURES}/halo`} />
+    <Picture path={`${PICTURES}/halo`}>
       <Lively sway={30} period={1.6} />
-    </node>
+    </Picture>
   </node>
 );
 

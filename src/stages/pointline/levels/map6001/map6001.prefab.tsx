@@ -1,16 +1,11 @@
-import { Ball, FixedTangle } from '@/stages/pointline/kit/FixedTangle';
-
-const NAILS = [
-  { name: 'leftNail', x: -322, y: 110, says: '钉死了，拔不动' },
-  { name: 'doorNail', x: 322, y: -50, says: '这头拴着门，\n拔不动' },
-];
+import { Ball, DOOR_NAIL, FixedTangle } from '@/stages/pointline/kit/FixedTangle';
 
 export const map6001 = (
   <FixedTangle
     name="map6001"
     surprise="咦？我的吊床！"
     lastWord={'这床我包了！\n蛋睡地板'}
-    nails={NAILS}
+    nails={[{ name: 'leftNail', x: -322, y: 110 }, DOOR_NAIL]}
   >
     <Ball n={1} x={205} y={60} to={[2, 4]} nail="leftNail" />
     <Ball n={2} x={-155} y={5} to={[3, 4]} />

@@ -1,16 +1,11 @@
-import { Ball, FixedTangle } from '@/stages/pointline/kit/FixedTangle';
-
-const NAILS = [
-  { name: 'topNail', x: -150, y: 207, says: '钉死了，拔不动' },
-  { name: 'doorNail', x: 322, y: -50, says: '这头拴着门，\n拔不动' },
-];
+import { Ball, DOOR_NAIL, FixedTangle } from '@/stages/pointline/kit/FixedTangle';
 
 export const map6003 = (
   <FixedTangle
     name="map6003"
     surprise="怎么看都像条鱼！"
     lastWord={'看饿了……\n能红烧吗？'}
-    nails={NAILS}
+    nails={[{ name: 'topNail', x: -150, y: 207 }, DOOR_NAIL]}
   >
     <Ball n={1} x={20} y={-150} to={[2, 3]} nail="doorNail" />
     <Ball n={2} x={185} y={15} to={[3, 4]} nail="topNail" />

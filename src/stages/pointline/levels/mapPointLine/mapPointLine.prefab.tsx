@@ -1,6 +1,7 @@
 import { color, Label, ref, Sprite } from '@/engine';
 import { VideoMark } from '@/level/dialogs/tipPieces';
 import { Retort } from '@/level/kit/speech';
+import { Picture } from '@/level/kit/things/Picture';
 import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { PopIn } from '@/shell/kit/PopIn';
@@ -21,16 +22,10 @@ const MIDDLE = { x: 69, y: -35 };
 const Templates = () => (
   <>
     <node name="CC_nodePointTemp" active={false}>
-      <node>
-        <Sprite path={`${PICTURES}/yarn_red`} />
-      </node>
+      <Picture path={`${PICTURES}/yarn_red`} />
     </node>
-    <node name="CC_nodeLock" active={false} width={44} height={50}>
-      <Sprite path="2d/ui/common/lock" />
-    </node>
-    <node name="CC_nodeNo" active={false}>
-      <Sprite path="2d/ui/common/cross" />
-    </node>
+    <Picture name="CC_nodeLock" path="2d/ui/common/lock" active={false} width={44} height={50} />
+    <Picture name="CC_nodeNo" path="2d/ui/common/cross" active={false} />
     <Halo />
   </>
 );
