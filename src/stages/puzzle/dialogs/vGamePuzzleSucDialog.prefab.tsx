@@ -1,25 +1,21 @@
-import { Label, Skeleton, Sprite } from '@/engine';
+import { Label, Skeleton } from '@/engine';
 import { WinCard } from '@/level/dialogs/WinCard';
 import { BubblePanel } from '@/level/kit/speech';
+import { Picture } from '@/level/kit/things/Picture';
 import { Lively } from '@/level/motion/Lively';
 import { INK } from '@/shell/kit/pieces';
 
 /** Packed, and off to the sea. */
 const holiday = (
   <>
-    <node x={-60} y={-4} scale={0.58}>
-      <Sprite path="2d/game/bg/coast" />
-    </node>
-    <node y={-72} width={540} height={280} anchorY={1}>
-      <Sprite path="2d/game/ground/ground640" />
-    </node>
+    <Picture path="2d/game/bg/coast" x={-60} y={-4} scale={0.58} />
+    <Picture path="2d/game/ground/ground640" y={-72} width={540} height={280} anchorY={1} />
     <node name="CC_nodeQuibbet" x={20} y={-74} scale={1.3}>
       <Skeleton path="skeleton/quibbet" animation="dance" />
     </node>
-    <node x={-130} y={-76} anchorY={0}>
-      <Sprite path="2d/ui/stagePuzzle/packed" />
+    <Picture path="2d/ui/stagePuzzle/packed" x={-130} y={-76} anchorY={0}>
       <Lively breathe={0.03} period={0.8} />
-    </node>
+    </Picture>
     <BubblePanel name="CC_nodeAsks" x={36} y={34} width={140} height={56} tail={-48} active={false}>
       <node y={2} color={INK}>
         <Label text="到了没？" fontSize={26} />

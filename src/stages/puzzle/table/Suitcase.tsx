@@ -1,4 +1,5 @@
 import { type Action, bounceOut, type Node, on, put, Sprite, scaleTo, show } from '@/engine';
+import { Picture } from '@/level/kit/things/Picture';
 import { edges } from '@/shell/kit/pieces';
 import type { Board } from './Board';
 
@@ -8,9 +9,7 @@ const RIM = 26;
 /** An open suitcase from above. It lies behind a board and takes its size from it: `fitSuitcase`. */
 export const Suitcase = ({ name }: { name: string }) => (
   <node name={name}>
-    <node name="handle" anchorY={0}>
-      <Sprite path="2d/ui/stagePuzzle/handle" />
-    </node>
+    <Picture name="handle" path="2d/ui/stagePuzzle/handle" anchorY={0} />
     <node name="case" width={200} height={200}>
       <Sprite path="2d/ui/stagePuzzle/suitcase" type="sliced" insets={edges(56)} />
     </node>
@@ -21,9 +20,7 @@ export const Suitcase = ({ name }: { name: string }) => (
 export const Lid = ({ name }: { name: string }) => (
   <node name={name} active={false} anchorY={0}>
     <Sprite path="2d/ui/stagePuzzle/lid" type="sliced" insets={edges(56)} />
-    <node name="sticker" angle={-10}>
-      <Sprite path="2d/ui/stagePuzzle/sticker" />
-    </node>
+    <Picture name="sticker" path="2d/ui/stagePuzzle/sticker" angle={-10} />
   </node>
 );
 
