@@ -84,7 +84,6 @@ const scene = (n: Copy) => (
     <Pic name={`CC_nodeChe${n}`} path="2d/map2004/plane" x={-370} y={10} />
     <Pic path="2d/map2004/camp" />
     <Pic
-      name={`CC_nodeTent${n}`}
       path="2d/map2004/tent"
       x={-112}
       y={-150}
