@@ -23,6 +23,6 @@ export function crush(row: Node): Action {
   const falls = row.children.map((monster, i) =>
     on(monster, delay(FALL.gap * i), tweenTo(FALL.seconds, { y: GROUND_Y - row.y })),
   );
-  const cameraShake = call(() => CustomTween.shake1(levelOf(row).getCameraNode(), 0.04));
+  const cameraShake = call(() => CustomTween.shake1(levelOf(row).getCameraNode()));
   return seq(all(...falls, seq(delay(FALL.seconds), cameraShake)), lose(0.1, 'crush'));
 }

@@ -10,14 +10,13 @@ const TIED = 240;
 
 interface LanternsProps {
   x: number;
-  spans?: number;
   /** What they say to who pokes them. */
   retort?: string;
 }
 
-/** Lanterns strung from a post at `x` to the right, over so many `spans` of 260 px. */
-export const Lanterns = ({ x, spans = 1, retort = '' }: LanternsProps) => {
-  const posts = Array.from({ length: spans + 1 }, (_, i) => x + i * SPAN);
+/** Lanterns strung from a post at `x` to the right, 520 px far. */
+export const Lanterns = ({ x, retort = '' }: LanternsProps) => {
+  const posts = [x, x + SPAN, x + 2 * SPAN];
   return (
     <node name="lanterns">
       {posts.slice(1).map((post) => (

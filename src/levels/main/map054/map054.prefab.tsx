@@ -40,7 +40,7 @@ export const map054 = (
     <Title text="常回家看看" y={185} />
     <Title name="labelHome" text="回家了" x={HOME_X} y={185} />
     <Walls start={HOME_X - 480} />
-    <Lanterns x={-820} spans={2} />
+    <Lanterns x={-820} />
     <Ground from={-2100} />
     <Office />
     <Plant kind="bush" x={170} />

@@ -62,7 +62,7 @@ export const map058 = (
     <Title text="串门去？" y={205} />
     <Title name="labelHome" text="别串了，回家吧" x={HOME_X - 150} y={205} fontSize={46} />
     <Walls end={HOME_X + 270} />
-    <Lanterns x={420} spans={2} retort={'前面还挂着\n好几盏呢'} />
+    <Lanterns x={420} retort={'前面还挂着\n好几盏呢'} />
     <Ground to={2400} />
     <Plant kind="fir" x={-470} scale={1.2} />
     {NEIGHBOURS.map((neighbour, i) => (

@@ -103,7 +103,7 @@ export const UpwardCourse = ({
     <View picture={heights}>
       <Altitude from={heightsFrom} to={heightsFrom + CHANGE} />
     </View>
-    <Ground name="floor" from={-FAR} to={FAR} />
+    <Ground name="floor" />
     {children}
     <Cliff side={-1} top={top} picture={cliff} />
     <Cliff side={1} top={top} picture={cliff} />

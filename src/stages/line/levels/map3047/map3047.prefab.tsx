@@ -12,7 +12,7 @@ export const map3047 = (
     {/* A line that went on past its pole would lean on the seesaw's end, and hold the eggs up there. */}
     <Prop picture="flagpole" x={MOORING + 45} y={-250} scale={1.6} />
     <StopsPen x={MOORING} y={-400} height={490} />
-    <Reef x={245} y={-196} width={60} />
+    <Reef x={245} y={-196} />
     <Reef x={385} y={-204} width={50} />
     <Sea y={-240} sharks={[-400, -220, 60]} />
     <node name="anchor" x={PIVOT.x + 230} y={PIVOT.y} anchorY={1}>

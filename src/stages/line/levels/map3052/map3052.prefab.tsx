@@ -18,7 +18,7 @@ export const map3052 = (
     </Balloons>
     <Walker x={0} y={HANGS}>
       {/* Beside him: his balloon stays in sight. */}
-      <Speech offset={{ x: 72, y: 14 }} side="left" cornered />
+      <Speech offset={{ x: 72, y: 14 }} cornered />
       <AnswersTry />
       <Retort line={['别挠我！要松手啦！', '先给我画个落脚的~']} />
     </Walker>

@@ -53,7 +53,7 @@ export const map510 = (
     <Plant kind="sunflower" x={-235} />
     <Sign x={-150} look="signDanger" />
     <Plant kind="tree" x={460} />
-    <Trigger x={SHAFT_X} y={GROUND_Y - 110} width={SHAFT.to - SHAFT.from} height={200} />
+    <Trigger x={SHAFT_X} y={GROUND_Y - 110} width={SHAFT.to - SHAFT.from} />
     <ExitDoor {...DOOR} loose>
       <Picture
         name="canopy"

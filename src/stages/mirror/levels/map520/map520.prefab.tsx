@@ -63,7 +63,7 @@ export const map520 = (
     <BumpBlock {...BLOCK} looks={4}>
       <Retort line="我不吃手指！" />
     </BumpBlock>
-    <Cloud name="cloud" x={DOOR_X + 60} y={DOOR_Y - 30} width={380} />
+    <Cloud x={DOOR_X + 60} y={DOOR_Y - 30} width={380} />
     <ExitDoor x={DOOR_X}>
       <Wings />
     </ExitDoor>

@@ -32,6 +32,6 @@ export const map525 = (
     <Key active={false} />
     <Hero x={-370} />
     <MagnetClings />
-    <CardView above={85} width={680} />
+    <CardView above={85} />
   </MirrorLevel>
 );

@@ -124,6 +124,6 @@ export const map527 = (
       <HeartLook />
     </node>
     <DayOff />
-    <CardView above={90} width={680} />
+    <CardView />
   </MirrorLevel>
 );

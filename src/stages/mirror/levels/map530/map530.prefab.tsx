@@ -68,7 +68,7 @@ export const map530 = (
     </ExitDoor>
     <Hero x={-40} />
     <InchByInch />
-    <CardView above={90} width={680} />
+    <CardView />
     <ChainedPad move="left" lock="CC_nodeLeftLock" />
     <ChainedPad move="right" lock="CC_nodeRightLock" />
     <ChainedPad move="jump" lock="CC_nodeJumpLock" />

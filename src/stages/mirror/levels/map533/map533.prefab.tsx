@@ -18,6 +18,6 @@ export const map533 = (
     <BalloonPot x={-260} />
     <Trigger name="brink" x={PIT.from - 30} y={-80} height={80} msgId={GameMsgIds.map2} />
     <Hero x={-370} />
-    <CardView above={90} width={680} />
+    <CardView />
   </MirrorLevel>
 );

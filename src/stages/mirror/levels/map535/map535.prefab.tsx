@@ -139,6 +139,6 @@ export const map535 = (
     <OxygenBar />
     <Hero x={-280} y={500} />
     <WantsHome />
-    <CardView above={90} width={680} />
+    <CardView />
   </MirrorLevel>
 );

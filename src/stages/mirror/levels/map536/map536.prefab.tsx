@@ -47,7 +47,7 @@ const Find = ({ name, picture, width, height, scaleX, children }: FindProps) => 
     active={false}
   >
     <RigidBody gravityScale={3} fixedRotation />
-    <BoxCollider width={width} height={height} offsetY={height / 2} density={1} friction={1} />
+    <BoxCollider width={width} height={height} offsetY={height / 2} friction={1} />
     <LetHeroPass />
     <PassesFinds />
     <GameDragBody />

@@ -111,6 +111,6 @@ export const map540 = (
       </Pad>
     ))}
     <Leftover />
-    <CardView above={90} width={680} />
+    <CardView />
   </MirrorLevel>
 );

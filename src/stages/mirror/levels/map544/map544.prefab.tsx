@@ -98,6 +98,6 @@ export const map544 = (
     <Key active={false} />
     <SpareKey />
     <Hero x={-270} />
-    <CardView above={85} width={680} />
+    <CardView above={85} />
   </MirrorLevel>
 );

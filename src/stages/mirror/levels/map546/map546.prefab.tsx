@@ -131,6 +131,6 @@ export const map546 = (
     <Hero x={-318} bottomLimit={-768} />
     <OldRoad />
     <LabelFollows />
-    <CardView above={90} width={700} />
+    <CardView width={700} />
   </MirrorLevel>
 );

@@ -68,7 +68,7 @@ export const map998 = (
       <Sprite path="2d/map998/gate" />
     </node>
     <node name="CC_nodeStageChange" {...PORTAL} width={200} height={200} />
-    <Trigger x={PORTAL.x} width={60} height={600} msgId={GameMsgIds.map1} />
+    <Trigger x={PORTAL.x} height={600} msgId={GameMsgIds.map1} />
     <node name="CC_nodeTrophy" x={-100} y={GROUND_Y + 28} width={64} height={64}>
       <node>
         <Sprite path="2d/map998/trophy" />
