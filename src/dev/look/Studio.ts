@@ -32,7 +32,7 @@ export class Studio {
   private readonly _renderer = app.renderer as Renderer;
   private readonly _canvas = document.querySelector('canvas')!;
 
-  constructor(private readonly _seed = 1) {
+  constructor(private readonly _seed: number) {
     app.renderer = null;
   }
 

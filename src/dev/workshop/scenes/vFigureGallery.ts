@@ -5,15 +5,8 @@ import { TiledGallery } from '../kit/TiledGallery';
 
 type SpineRow = TableRows['spine_db'];
 
-interface FigureContext {
-  id?: string;
-  skin?: string;
-  /** 1 shows figures as large as in a level. */
-  scale?: number;
-}
-
 /** A character in all its movements at once. A tap on the title changes its skin. */
-export class vFigureGallery extends TiledGallery<SpineRow, string, FigureContext> {
+export class vFigureGallery extends TiledGallery<SpineRow, string, { id?: string; skin?: string }> {
   protected override _tile = 150;
   private _file = '';
   private _skin = 'normal';
@@ -50,7 +43,7 @@ export class vFigureGallery extends TiledGallery<SpineRow, string, FigureContext
     stage.addComponent(Mask);
     const figure = stage.addChild(new Node('figure'));
     figure.y = -this._tile / 2 + 24;
-    figure.setScale(this.context.scale ?? 0.8);
+    figure.setScale(0.8);
     figure.addComponent(Skeleton);
   }
 
