@@ -3,6 +3,7 @@ import { AnswersTry } from '@/level/kit';
 import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
 import { PopIn } from '@/shell/kit/PopIn';
 import { edges, INK } from '@/shell/kit/pieces';
+import { Drawing } from './writing';
 
 /** The picture that fills a page. */
 export const PICTURE = { y: -41, width: 960, height: 450 };
@@ -18,12 +19,8 @@ export const WordPage = ({ name, title, children }: PageProps) => (
     <node name="paper" width={2048} height={1280} zIndex={-100}>
       <Sprite path="2d/game/words/paper" type="tiled" />
     </node>
-    <node x={270} y={-334} angle={5}>
-      <Sprite path="2d/game/words/pencil" />
-    </node>
-    <node x={-380} y={-336} angle={-12}>
-      <Sprite path="2d/game/words/eraser" />
-    </node>
+    <Drawing picture="2d/game/words/pencil" x={270} y={-334} angle={5} />
+    <Drawing picture="2d/game/words/eraser" x={-380} y={-336} angle={-12} />
     <TitleRow title={title} />
     {children}
   </node>
@@ -44,9 +41,7 @@ const TitleRow = ({ title }: { title: string }) => {
       {[...title].map((character, i) => (
         <node x={(i - (title.length - 1) / 2) * size} width={size - 2} height={size - 2}>
           <AnswersTry />
-          <node width={size - 2} height={size - 2}>
-            <Sprite path="2d/game/words/square" />
-          </node>
+          <Drawing picture="2d/game/words/square" width={size - 2} height={size - 2} />
           <node color={INK}>
             <Label text={character} fontSize={Math.round(size * 0.77)} />
             <PopIn after={0.1 + i * 0.04} />
@@ -69,9 +64,7 @@ export const Picture = ({
     <node y={-2} width={width + 2 * MOUNT} height={height + 2 * MOUNT + 4}>
       <Sprite path="2d/game/words/mount" type="sliced" insets={edges(20)} />
     </node>
-    <node>
-      <Sprite path={path} />
-    </node>
+    <Drawing picture={path} />
     {[-1, 1].map((side) => (
       <node x={side * (width / 2 - 8)} y={height / 2 - 8} angle={side * -40} scale={0.75}>
         <Sprite path="2d/game/words/tape" />
