@@ -2,7 +2,6 @@ import { screenToWorld } from '../draw/cameraSpace';
 import { NodeTouch, type TouchEvent } from '../input/TouchEvent';
 import { Component } from '../scene/Component';
 import type { Node } from '../scene/Node';
-import type { ProgressBar } from './ProgressBar';
 
 export const SliderEvent = {
   /** On the slider's node, with the `Slider`, when the player has moved it. */
@@ -12,9 +11,6 @@ export const SliderEvent = {
 /** A value from 0 to 1 that the player sets by dragging, or tapping, along the node. */
 export class Slider extends Component {
   handle: Node | null = null;
-  /** Shows the same value, if there is one. */
-  bar: ProgressBar | null = null;
-  vertical = false;
   private _progress = 0.5;
 
   get progress(): number {
@@ -43,17 +39,12 @@ export class Slider extends Component {
     event.stopPropagation();
     const { node } = this;
     const at = node.convertToNodeSpaceAR(screenToWorld(node, event.getLocation()));
-    this.progress = this.vertical
-      ? at.y / node.height + node.anchorY
-      : at.x / node.width + node.anchorX;
+    this.progress = at.x / node.width + node.anchorX;
     node.emit(SliderEvent.slide, this);
   }
 
   private _show(): void {
-    const { node, handle, vertical } = this;
-    if (this.bar) this.bar.progress = this._progress;
-    if (!handle?.isValid || !node) return;
-    if (vertical) handle.y = (this._progress - node.anchorY) * node.height;
-    else handle.x = (this._progress - node.anchorX) * node.width;
+    const { node, handle } = this;
+    if (handle?.isValid && node) handle.x = (this._progress - node.anchorX) * node.width;
   }
 }

@@ -7,25 +7,14 @@ import { fromPage } from '../input/pagePlace';
 import { EditBox, EditBoxEvent } from './EditBox';
 import { type TextEntry, textEntry } from './textEntry';
 
-/** Lets players type with whatever keyboard or input method their machine has. Gives a function that ends it. */
-export function bindBrowserTextEntry(canvas: HTMLCanvasElement): () => void {
-  const gone = new AbortController();
-  const { signal } = gone;
+/** Lets players type with whatever keyboard or input method their machine has. */
+export function bindBrowserTextEntry(canvas: HTMLCanvasElement): void {
   textEntry.current = new BrowserTextEntry(canvas);
-  canvas.addEventListener('pointerdown', () => EditBox.focused?.blur(), { signal });
+  canvas.addEventListener('pointerdown', () => EditBox.focused?.blur());
   // Phones open their keyboard only from within the event itself, which the next frame would miss.
-  canvas.addEventListener(
-    'pointerup',
-    (event) => {
-      hitTest(app.scene, fromPage(canvas, event), takesTouches)?.getComponent(EditBox)?.focus();
-    },
-    { signal },
-  );
-  return () => {
-    gone.abort();
-    EditBox.focused?.blur();
-    textEntry.current = null;
-  };
+  canvas.addEventListener('pointerup', (event) => {
+    hitTest(app.scene, fromPage(canvas, event), takesTouches)?.getComponent(EditBox)?.focus();
+  });
 }
 
 class BrowserTextEntry implements TextEntry {
