@@ -1,7 +1,7 @@
 import { type Body, Manifold, type Contact as PlanckContact, WorldManifold } from 'planck';
 import type { Vec2 } from '../scene/geometry';
 import type { Contact } from './Contact';
-import { PIXELS_PER_METER } from './units';
+import { toPixels } from './units';
 
 /** What one side of a contact is told. */
 export class ContactView implements Contact {
@@ -48,9 +48,6 @@ function fill(view: ContactView, x: number, y: number, pointCount: number): void
   view.normal.y = y;
   view.points.length = pointCount;
   for (let i = 0; i < pointCount; i++) {
-    view.points[i] = {
-      x: manifold.points[i].x * PIXELS_PER_METER,
-      y: manifold.points[i].y * PIXELS_PER_METER,
-    };
+    view.points[i] = toPixels(manifold.points[i]);
   }
 }

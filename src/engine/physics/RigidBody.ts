@@ -3,7 +3,7 @@ import { Component } from '../scene/Component';
 import type { Vec2 } from '../scene/geometry';
 import type { Mover } from './Mover';
 import { physics } from './physics';
-import { PIXELS_PER_METER } from './units';
+import { toMeters } from './units';
 
 /**
  * `static` things stand still or go where scripts or their parents put them, `kinematic` ones also keep a speed of
@@ -102,8 +102,4 @@ export class RigidBody extends Component {
     if (this._mover) act(this._mover.body);
     else if (this._running) this._waiting.push(act);
   }
-}
-
-function toMeters(point: Readonly<Vec2>): Vec2 {
-  return { x: point.x / PIXELS_PER_METER, y: point.y / PIXELS_PER_METER };
 }

@@ -1,6 +1,6 @@
 import { AABB, Circle, type Fixture, Polygon, type World, WorldManifold } from 'planck';
 import type { Vec2 } from '../scene/geometry';
-import { PIXELS_PER_METER } from './units';
+import { PIXELS_PER_METER, toPixels } from './units';
 
 export interface DebugFlags {
   shapes: boolean;
@@ -85,8 +85,4 @@ function fixtureBox(fixture: Fixture): AABB {
   const box = new AABB();
   fixture.getShape().computeAABB(box, fixture.getBody().getTransform(), 0);
   return box;
-}
-
-function toPixels({ x, y }: Vec2): Vec2 {
-  return { x: x * PIXELS_PER_METER, y: y * PIXELS_PER_METER };
 }

@@ -2,7 +2,7 @@ import { AABB, type Fixture, type World } from 'planck';
 import type { Vec2 } from '../scene/geometry';
 import type { Node } from '../scene/Node';
 import type { Collider } from './Collider';
-import { PIXELS_PER_METER } from './units';
+import { toMeters, toPixels } from './units';
 
 export interface RayHit {
   collider: Collider;
@@ -11,11 +11,6 @@ export interface RayHit {
   /** Share of the way, 0 to 1. */
   fraction: number;
 }
-
-const toMeters = (point: Readonly<Vec2>): Vec2 => ({
-  x: point.x / PIXELS_PER_METER,
-  y: point.y / PIXELS_PER_METER,
-});
 
 const colliderOf = (fixture: Fixture) => fixture.getUserData() as Collider;
 
@@ -30,7 +25,7 @@ export function rayHits(world: World, from: Readonly<Vec2>, to: Readonly<Vec2>):
     hits.set(collider, {
       collider,
       node: collider.node,
-      point: { x: point.x * PIXELS_PER_METER, y: point.y * PIXELS_PER_METER },
+      point: toPixels(point),
       fraction,
     });
     return 1;

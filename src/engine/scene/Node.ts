@@ -671,17 +671,8 @@ export class Node {
   }
 
   private _refreshWorld(): void {
-    const own = this._world;
-    this._writeLocal(own);
+    this._writeLocal(this._world);
     this._worldStale = false;
-    if (!this._parent) return;
-    const up = this._parent.worldTransform;
-    const { a, b, c, d, tx, ty } = own;
-    own.a = up.a * a + up.c * b;
-    own.b = up.b * a + up.d * b;
-    own.c = up.a * c + up.c * d;
-    own.d = up.b * c + up.d * d;
-    own.tx = up.a * tx + up.c * ty + up.tx;
-    own.ty = up.b * tx + up.d * ty + up.ty;
+    if (this._parent) this._world.nestIn(this._parent.worldTransform);
   }
 }

@@ -81,6 +81,17 @@ export class Affine {
     return { x: (this.d * dx - this.c * dy) / det, y: (this.a * dy - this.b * dx) / det };
   }
 
+  /** Puts this transform inside another one. */
+  nestIn(outer: Affine): void {
+    const { a, b, c, d, tx, ty } = this;
+    this.a = outer.a * a + outer.c * b;
+    this.b = outer.b * a + outer.d * b;
+    this.c = outer.a * c + outer.c * d;
+    this.d = outer.b * c + outer.d * d;
+    this.tx = outer.a * tx + outer.c * ty + outer.tx;
+    this.ty = outer.b * tx + outer.d * ty + outer.ty;
+  }
+
   get singular(): boolean {
     return this.a * this.d - this.b * this.c === 0;
   }

@@ -1,17 +1,8 @@
+import { Affine } from '../scene/geometry';
 import { type AnimationData, BONE_FIELDS, SLOT_FIELDS } from './AnimationData';
 import type { Picture, SkeletonData } from './SkeletonData';
 
 const RADIANS = Math.PI / 180;
-
-/** x' = a x + c y + tx, y' = b x + d y + ty, in the skeleton's own space, y up. */
-export interface BoneMatrix {
-  a: number;
-  b: number;
-  c: number;
-  d: number;
-  tx: number;
-  ty: number;
-}
 
 export interface BoneTransform {
   x: number;
@@ -34,15 +25,15 @@ export class SlotPose {
   b = 1;
   alpha = 1;
 
-  constructor(readonly bone: BoneMatrix) {}
+  constructor(readonly bone: Affine) {}
 }
 
 /** Where the bones of one figure are at the moment, and what its slots show. */
 export class SkeletonPose {
   /** Slots in drawing order, the backmost first. */
   readonly slots: readonly SlotPose[];
-  /** By index of the bone. */
-  readonly bones: readonly BoneMatrix[];
+  /** By index of the bone; in the skeleton's own space, y up. */
+  readonly bones: readonly Affine[];
   /** Differences from the rest pose: the fields of all bones, then those of all slots. */
   readonly offsets: Float64Array;
   /** How tall the whole figure is beside what its movement says; thinner above 1, wider below. Its feet stay. */
@@ -51,7 +42,7 @@ export class SkeletonPose {
   private skinName = 'normal';
 
   constructor(readonly data: SkeletonData) {
-    this.bones = data.bones.map(() => ({ a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 }));
+    this.bones = data.bones.map(() => new Affine());
     this.slots = data.slots.map((slot) => new SlotPose(this.bones[slot.bone]!));
     this.offsets = new Float64Array(
       data.bones.length * BONE_FIELDS + data.slots.length * SLOT_FIELDS,
@@ -116,7 +107,7 @@ export class SkeletonPose {
       m.d = cos * scaleY;
       m.tx = bone.x + this.offsets[at]!;
       m.ty = bone.y + this.offsets[at + 1]!;
-      if (bone.parent >= 0) attach(this.bones[bone.parent]!, m);
+      if (bone.parent >= 0) m.nestIn(this.bones[bone.parent]!);
       else if (this.stretch !== 1) stretch(m, this.stretch);
     }
   }
@@ -155,22 +146,11 @@ function shownBy(
   return undefined;
 }
 
-function stretch(m: BoneMatrix, factor: number): void {
+function stretch(m: Affine, factor: number): void {
   m.a /= factor;
   m.c /= factor;
   m.tx /= factor;
   m.b *= factor;
   m.d *= factor;
   m.ty *= factor;
-}
-
-/** m = parent · m */
-function attach(parent: BoneMatrix, m: BoneMatrix): void {
-  const { a, b, c, d, tx, ty } = m;
-  m.a = parent.a * a + parent.c * b;
-  m.b = parent.b * a + parent.d * b;
-  m.c = parent.a * c + parent.c * d;
-  m.d = parent.b * c + parent.d * d;
-  m.tx = parent.a * tx + parent.c * ty + parent.tx;
-  m.ty = parent.b * tx + parent.d * ty + parent.ty;
 }

@@ -9,4 +9,4 @@ export {
   setSkeletonUnpacker,
 } from './SkeletonData';
 export type { SkeletonFile } from './SkeletonFile';
-export { type BoneMatrix, type BoneTransform, SkeletonPose, type SlotPose } from './SkeletonPose';
+export { type BoneTransform, SkeletonPose, type SlotPose } from './SkeletonPose';
