@@ -2,9 +2,12 @@ type Fetch = () => Promise<unknown>;
 
 const files = new Map<string, Fetch>();
 
-/** Hands the engine the game's text files: `import.meta.glob` over a folder, and the folder that paths begin at. */
-export function registerFiles(found: Record<string, Fetch>, folder = '/resources/'): void {
-  for (const [file, fetch] of Object.entries(found)) files.set(file.slice(folder.length), fetch);
+/** Paths begin below this folder. */
+const FOLDER = '/resources/';
+
+/** Hands the engine the game's text files, as `import.meta.glob` finds them. */
+export function registerFiles(found: Record<string, Fetch>): void {
+  for (const [file, fetch] of Object.entries(found)) files.set(file.slice(FOLDER.length), fetch);
 }
 
 export const hasFile = (path: string): boolean => files.has(path);

@@ -1,11 +1,7 @@
 import packs from 'virtual:pictures/packs';
 import sizes from 'virtual:pictures/sizes';
+import type { Size } from '../draw/SpriteFrame';
 import { packOf } from './packOf';
-
-export interface PictureSize {
-  readonly width: number;
-  readonly height: number;
-}
 
 /** Some tables name a picture with the extension of its first drawing. */
 const nameOf = (path: string) => path.replace(/\.(png|svg)$/, '');
@@ -18,7 +14,7 @@ export function hasPicture(path: string): boolean {
 export const picturePaths = (): string[] => Object.keys(sizes);
 
 /** Size in design pixels; known at once, also without a screen. */
-export function pictureSize(path: string): PictureSize {
+export function pictureSize(path: string): Size {
   const name = nameOf(path);
   if (!hasPicture(name)) throw new Error(`There is no picture ${path}`);
   const [width, height] = sizes[name]!;
