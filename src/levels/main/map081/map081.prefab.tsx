@@ -31,16 +31,13 @@ const Spotlight = () => (
     anchorY={1}
     active={false}
   >
-    <node y={-30} anchorY={1}>
-      <Sprite path="2d/map081/beam" />
-    </node>
+    <Picture path="2d/map081/beam" y={-30} anchorY={1} />
     <node y={-8} angle={-90}>
       <Light reach={326} spread={34} />
     </node>
-    <node y={-26}>
-      <Sprite path="2d/map081/lamp" />
+    <Picture path="2d/map081/lamp" y={-26}>
       <Light reach={44} />
-    </node>
+    </Picture>
     <AnswersTry />
   </node>
 );
@@ -50,14 +47,11 @@ const Challenger = () => (
   <node name="CC_nodeRoleMonster" y={GROUND_Y} width={80} height={116} anchorY={0} zIndex={41}>
     <LastWord line={'决斗就决斗，\n谁开远光灯？'} how={{ at: { x: 0, y: 50 } }} />
     <Figure name="CC_nodeRoleMonsterSpine" who="girl" y={0} facesLeft>
-      <node name="CC_nodeHerHat" y={14}>
-        <Sprite path="2d/map081/hat" />
+      <Picture name="CC_nodeHerHat" path="2d/map081/hat" y={14}>
         <OnBone />
-      </node>
+      </Picture>
       <node name="CC_nodeMoJing" width={100} height={120}>
-        <node y={15}>
-          <Sprite path="2d/part/30002" />
-        </node>
+        <Picture path="2d/part/30002" y={15} />
         <OnBone bone="mojing" />
       </node>
       <Gun name="CC_nodeGun" active={false}>
@@ -77,16 +71,10 @@ export const map081 = (
     <Prop picture="cactus" x={-310} retort={'我浑身是刺，\n她浑身是戏'} />
     <Prop picture="barrel" x={330} retort={'别躲我后面，\n我也怕她！'} />
     <Ground />
-    <node name="CC_nodeRolePos" x={-PACES} y={GROUND_Y - 10}>
-      <Sprite path="2d/map081/mark" />
-    </node>
-    <node name="CC_nodeRoleGirlPos" x={PACES} y={GROUND_Y - 10}>
-      <Sprite path="2d/map081/mark" />
-    </node>
+    <Picture name="CC_nodeRolePos" path="2d/map081/mark" x={-PACES} y={GROUND_Y - 10} />
+    <Picture name="CC_nodeRoleGirlPos" path="2d/map081/mark" x={PACES} y={GROUND_Y - 10} />
     <ExitDoor x={430} />
-    <node name="CC_nodeGrass" x={300} y={GROUND_Y + 26}>
-      <Sprite path="2d/map081/tumbleweed" />
-    </node>
+    <Picture name="CC_nodeGrass" path="2d/map081/tumbleweed" x={300} y={GROUND_Y + 26} />
     <Spotlight />
     <Darkness name="CC_nodeNight" depth={200} />
     <Challenger />
@@ -95,10 +83,9 @@ export const map081 = (
       <Choice name="CC_buttonNo" x={-76} text="拒绝" width={136} height={76} />
       <Choice name="CC_buttonOk" x={76} text="接受" width={136} height={76} />
     </ChoiceRow>
-    <node name="CC_nodeMaoZi">
-      <Sprite path="2d/part/10005" />
+    <Picture name="CC_nodeMaoZi" path="2d/part/10005">
       <OnBone of={ref('CC_nodeRole')} />
-    </node>
+    </Picture>
     <MakesLight />
     <Hero x={-390} />
   </Level>

@@ -1,4 +1,4 @@
-import { BoxCollider, Mask, RigidBody, ref, Skeleton, Sprite } from '@/engine';
+import { BoxCollider, Mask, RigidBody, ref, Skeleton } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds } from '@/level/GameMsgIds';
@@ -42,9 +42,7 @@ const Cloth = () => (
     <node name="CC_nodeDoorFalseSpine2" y={162}>
       <Skeleton path="skeleton/blind" animation="idle" />
     </node>
-    <node name="CC_nodeClothDoor" y={-80} scale={0.96}>
-      <Sprite path="2d/map082/clothDoor" />
-    </node>
+    <Picture name="CC_nodeClothDoor" path="2d/map082/clothDoor" y={-80} scale={0.96} />
   </node>
 );
 
@@ -59,9 +57,7 @@ const Paint = () => (
   >
     <node name="nodeMask3">
       <Mask type="graphics" inverted enabled={false} />
-      <node y={-2} anchorY={0}>
-        <Sprite path="2d/map082/paint" />
-      </node>
+      <Picture path="2d/map082/paint" y={-2} anchorY={0} />
     </node>
     <node name="nodeBoxs">
       {BOXES.map((at) => (
@@ -96,10 +92,9 @@ export const map082 = (
     <ScriptDoor name="CC_nodeDoorFalseSpine1" x={DOORS.first} />
     {/* Low, so that he can jump past. */}
     <Trigger name="CC_nodeDoorFalse1" x={DOORS.first} y={GROUND_Y + 25} width={20} height={50} />
-    <node x={DOORS.cloth} y={GROUND_Y} anchorY={0}>
-      <Sprite path="2d/map082/alcove" />
+    <Picture path="2d/map082/alcove" x={DOORS.cloth} y={GROUND_Y} anchorY={0}>
       <AnswersTry />
-    </node>
+    </Picture>
     <ExitDoor x={DOORS.painted} />
     <Paint />
     <Prop

@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref } from '@/engine';
 import {
   AnswersTry,
   Board,
@@ -35,10 +35,9 @@ const Monster = () => (
   <node name="CC_nodeMonster" active={false}>
     <RigidBody fixedRotation allowSleep={false} enabled={false} />
     <BoxCollider width={50} height={60} offsetY={30} sensor />
-    <node x={4} y={56} anchorY={0}>
-      <Sprite path="2d/map083/parasol" />
+    <Picture path="2d/map083/parasol" x={4} y={56} anchorY={0}>
       <Lively sway={6} period={1.2} />
-    </node>
+    </Picture>
     <Figure who="monster" y={0} scale={0.75} animation="zhuaqiqiu" facesLeft />
     <Hovering lowest={SURFACE + 56} />
     <LastWord line={'求你们别拍3了\n我晕鲨鱼……'} how={{ at: { x: -26, y: 30 }, toThe: 'left' }} />
@@ -49,10 +48,9 @@ export const map083 = (
   <Level name="map083" place="sea" entry={false}>
     <Sea y={SURFACE}>
       {JETTIES.map((x) => (
-        <node x={x} y={GROUND_Y - SURFACE - 10} anchorY={1}>
-          <Sprite path="2d/map083/piles" />
+        <Picture path="2d/map083/piles" x={x} y={GROUND_Y - SURFACE - 10} anchorY={1}>
           <AnswersTry />
-        </node>
+        </Picture>
       ))}
       <node name="CC_nodeSharkParent" y={-SURFACE}>
         <PinkShark />

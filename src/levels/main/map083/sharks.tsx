@@ -1,8 +1,8 @@
-import { BoxCollider, type PrefabChild, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, type PrefabChild, RigidBody } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, Figure } from '@/level/kit';
+import { AnswersTry, Figure, Picture } from '@/level/kit';
 import { Leap } from './Leap';
 
 interface LeaperProps {
@@ -21,9 +21,7 @@ const Leaper = ({ name, picture, msgId, touches = BODY, children }: LeaperProps)
   <node name={name} width={80} height={144} active={false}>
     <node>
       {children}
-      <node>
-        <Sprite path={picture} />
-      </node>
+      <Picture path={picture} />
     </node>
     <RigidBody type="kinematic" />
     <BoxCollider {...touches} sensor />

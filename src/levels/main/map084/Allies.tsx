@@ -14,11 +14,20 @@ import {
   on,
   quadIn,
   rotateBy,
-  Sprite,
   scaleTo,
   seq,
 } from '@/engine';
-import { Figure, facingOf, figureOf, GROUND_Y, Lively, OnBone, play, sound } from '@/level/kit';
+import {
+  Figure,
+  facingOf,
+  figureOf,
+  GROUND_Y,
+  Lively,
+  OnBone,
+  Picture,
+  play,
+  sound,
+} from '@/level/kit';
 import { Gun, launchFrom, shoot } from '@/sets/guns';
 import { screen } from '@/shell/frame/screen';
 
@@ -36,22 +45,18 @@ const SHOTS = { speed: 400, beyond: 200 };
 /** The four heroes, unseen until they `arrive`. */
 export const Allies = () => (
   <>
-    <node name="CC_spriteHero" x={25} y={30} scale={0}>
-      <Sprite path="2d/map084/burst" />
-    </node>
+    <Picture name="CC_spriteHero" path="2d/map084/burst" x={25} y={30} scale={0} />
     {ALLIES.map(({ who, skin, cape, x, y, facesLeft, backEvery }, i) => (
       <node name={`CC_nodeHero${i + 1}`} x={x} y={y} scale={0}>
         <node y={52} scaleX={facesLeft ? -1 : 1}>
-          <node anchorX={0.92} anchorY={0.95} color={color(cape)}>
-            <Sprite path="2d/map084/cape" />
+          <Picture path="2d/map084/cape" anchorX={0.92} anchorY={0.95} color={color(cape)}>
             <Lively sway={7} period={0.6} />
-          </node>
+          </Picture>
         </node>
         <Figure who={who} skin={skin} y={0} facesLeft={facesLeft} animation="faliang">
-          <node y={15}>
-            <Sprite path="2d/part/30008" />
+          <Picture path="2d/part/30008" y={15}>
             <OnBone bone="mojing" />
-          </node>
+          </Picture>
           <Gun>
             <OnBone bone="chegngan2" />
           </Gun>

@@ -1,5 +1,5 @@
-import { Label, Sprite } from '@/engine';
-import { ExitDoor, Ground, Hero, Level, Prop } from '@/level/kit';
+import { Label } from '@/engine';
+import { ExitDoor, Ground, Hero, Level, Picture, Prop } from '@/level/kit';
 import { GunProp, Marcher, PullDoor } from '@/sets/guns';
 import { INK } from '@/shell/kit/pieces';
 import { Allies } from './Allies';
@@ -17,9 +17,7 @@ export const map084 = (
     <Prop picture="2d/map084/streetLamp" x={250} retort={'大白天的，\n戳我也不亮'} />
     <Ground />
     <PullDoor x={DOOR_X}>
-      <node y={98}>
-        <Sprite path="2d/map084/badge" />
-      </node>
+      <Picture path="2d/map084/badge" y={98} />
     </PullDoor>
     <ExitDoor x={430} />
     <GunProp x={-215} coolDown={0.4} />

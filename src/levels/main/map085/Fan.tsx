@@ -1,5 +1,5 @@
-import { Component, forever, rotateBy, Sprite } from '@/engine';
-import { AnswersTry, Retort } from '@/level/kit';
+import { Component, forever, rotateBy } from '@/engine';
+import { AnswersTry, Picture, Retort } from '@/level/kit';
 
 /** Seconds of one turn. */
 const TURN = 0.4;
@@ -33,12 +33,9 @@ export class Rotor extends Component {
 
 const Turning = ({ name, angle }: { name: string; angle: number }) => (
   <node name={name} angle={angle}>
-    <node>
-      <Sprite path="2d/map085/blades" />
-      <node>
-        <Sprite path="2d/map085/whirl" />
-      </node>
-    </node>
+    <Picture path="2d/map085/blades">
+      <Picture path="2d/map085/whirl" />
+    </Picture>
   </node>
 );
 
@@ -52,17 +49,14 @@ interface FanProps {
 
 /** Blows to the left. Its place is that of its axle. */
 export const Fan = ({ name, x, y, words }: FanProps) => (
-  <node name={name} x={x} y={y} anchorX={48 / 130}>
-    <Sprite path="2d/map085/fanBack" />
+  <Picture name={name} path="2d/map085/fanBack" x={x} y={y} anchorX={48 / 130}>
     <node name="states" scaleX={0.64}>
       <Turning name="nodeState1" angle={0} />
       <Turning name="nodeState2" angle={60} />
-      <node name="nodeStop">
-        <Sprite path="2d/map085/blades" />
-      </node>
+      <Picture name="nodeStop" path="2d/map085/blades" />
     </node>
     <Rotor />
     <AnswersTry />
     <Retort line={words} />
-  </node>
+  </Picture>
 );

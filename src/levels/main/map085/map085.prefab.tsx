@@ -27,24 +27,18 @@ const Gust = () => (
     <RigidBody type="static" />
     <BoxCollider width={60} height={600} sensor />
     <GameBodyMsg msgId={GameMsgIds.map1} count={1} />
-    <node anchorX={0.3}>
-      <Sprite path="2d/map085/gust" />
-    </node>
+    <Picture path="2d/map085/gust" anchorX={0.3} />
   </node>
 );
 
 const Switch = () => (
   <node name="CC_nodeSwitch" x={SWITCH_X} y={GROUND_Y - 4} anchorY={0}>
     <Sprite path="2d/map085/switchBox" />
-    <node name="CC_nodeSwitchSprite" y={125}>
-      <Sprite path="2d/map085/lever" />
-    </node>
+    <Picture name="CC_nodeSwitchSprite" path="2d/map085/lever" y={125} />
     <node name="CC_nodeSwitchPaticel" y={125} scale={0}>
       {[10, 70, 130, 190, 250, 310].map((angle) => (
         <node angle={angle}>
-          <node y={80}>
-            <Sprite path="2d/game/effect/spark" />
-          </node>
+          <Picture path="2d/game/effect/spark" y={80} />
         </node>
       ))}
     </node>
@@ -55,9 +49,7 @@ export const map085 = (
   <Level name="map085" place="farm" scrolls>
     <node name="CC_nodeBg" width={3000} height={1200} />
     {[-330, 240, 690].map((x, i) => (
-      <node x={x} y={110 + 35 * i} opacity={215}>
-        <Sprite path={`2d/game/bg/cloud${i + 1}`} />
-      </node>
+      <Picture path={`2d/game/bg/cloud${i + 1}`} x={x} y={110 + 35 * i} opacity={215} />
     ))}
     <Ground name="CC_nodeGroud" to={1400} />
     <Prop picture="fence" x={-170} retort={'我扎了根的，\n吹不跑'} />

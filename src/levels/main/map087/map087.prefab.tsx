@@ -8,6 +8,7 @@ import {
   LetHeroPass,
   Level,
   Lively,
+  Picture,
   Prop,
   Retort,
   Title,
@@ -39,12 +40,8 @@ const Balloon = ({ x, y, look, index }: (typeof BALLOONS)[number] & { index: num
     <Lively bob={10} period={2} phase={-0.1 * index} />
     <AnswersTry />
     <Retort line="手指戳不破！" by={ref('CC_nodeRole')} />
-    <node y={-58}>
-      <Sprite path="2d/map087/ribbon" />
-    </node>
-    <node y={-6}>
-      <Sprite path={`2d/game/common/balloon${look}`} />
-    </node>
+    <Picture path="2d/map087/ribbon" y={-58} />
+    <Picture path={`2d/game/common/balloon${look}`} y={-6} />
   </node>
 );
 
@@ -57,9 +54,7 @@ const MonsterBalloon = () => (
     <node name="CC_nodeMonsterFace" y={-38}>
       <Figure who="monster" y={0} scale={0.9} facesLeft />
     </node>
-    <node y={-8}>
-      <Sprite path="2d/map087/bigBalloon" />
-    </node>
+    <Picture path="2d/map087/bigBalloon" y={-8} />
   </node>
 );
 
@@ -99,14 +94,11 @@ export const map087 = (
     <Monster />
     <Prop name="CC_nodeSeat" picture="2d/map087/stool" x={-340} y={STAND.y + 3} />
     <Prop picture="2d/map087/tripod" x={GUN.x} y={STAND.y + 3} />
-    <node name="CC_nodeGun" {...GUN} anchorX={0.32}>
-      <Sprite path="2d/map087/cannon" />
+    <Picture name="CC_nodeGun" path="2d/map087/cannon" {...GUN} anchorX={0.32}>
       <AnswersTry />
       <node name="CC_nodeGunFirePos" x={90} />
-      <node name="CC_nodeSight" x={120} anchorX={0} active={false}>
-        <Sprite path="2d/map087/sight" />
-      </node>
-    </node>
+      <Picture name="CC_nodeSight" path="2d/map087/sight" x={120} anchorX={0} active={false} />
+    </Picture>
     <FireButton replacesJump />
     <Plungerhead />
     <Hero x={-420} y={STAND.y} />

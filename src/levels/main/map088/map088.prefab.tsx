@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
@@ -43,10 +43,9 @@ const AlarmClock = ({ number, x, y }: { number: number; x: number; y: number }) 
     {/* While it rings, it covers all of the clock's own box. */}
     <node name={`clockSpite${number}`} y={35} width={96} height={132}>
       <Picture path={`2d/map088/clock${number}`} />
-      <node name={`nodeVoice${number}`} active={false}>
-        <Sprite path="2d/map088/ringing" />
+      <Picture name={`nodeVoice${number}`} path="2d/map088/ringing" active={false}>
         <LoopSound soundId={ALARM} />
-      </node>
+      </Picture>
     </node>
   </node>
 );
@@ -96,10 +95,9 @@ const Bulge = () => (
     <RigidBody type="static" />
     <BoxCollider friction={0} />
     <GameBodyMsg msgId={GameMsgIds.map1} />
-    <node name="CC_nodeQuiltBig" x={16} y={22} anchorY={0}>
-      <Sprite path="2d/map088/bulge" />
+    <Picture name="CC_nodeQuiltBig" path="2d/map088/bulge" x={16} y={22} anchorY={0}>
       <Lively breathe={0.03} period={0.5} />
-    </node>
+    </Picture>
   </node>
 );
 

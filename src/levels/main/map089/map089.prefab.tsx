@@ -1,4 +1,4 @@
-import { Skeleton, Sprite } from '@/engine';
+import { Skeleton } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
@@ -27,10 +27,9 @@ const Wings = ({ number, x, y }: { number: number; x: number; y: number }) => (
     <node>
       {[-1, 1].map((side) => (
         <node x={8 * side} y={-8} scaleX={side}>
-          <node anchorX={0.08} anchorY={0.26}>
-            <Sprite path="2d/map089/wing" />
+          <Picture path="2d/map089/wing" anchorX={0.08} anchorY={0.26}>
             <Lively sway={20} period={0.5 / number} phase={0} />
-          </node>
+          </Picture>
         </node>
       ))}
       <Picture path="2d/map089/clasp" y={-18} />

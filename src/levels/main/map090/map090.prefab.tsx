@@ -6,6 +6,7 @@ import {
   Ground,
   Hero,
   Level,
+  Picture,
   Prop,
   Retort,
   ScriptDoor,
@@ -26,21 +27,19 @@ const RollerShutter = () => (
   <node name="CC_nodeDoorMask" x={SHOP_X} y={SILL} {...WINDOW} anchorY={0}>
     <Mask />
     <Shutter nodeDoor1={ref('CC_nodeDoor1')} />
-    <node name="CC_nodeDoor1" y={TOP} anchorY={0}>
-      <Sprite path="2d/map090/shutter" />
+    <Picture name="CC_nodeDoor1" path="2d/map090/shutter" y={TOP} anchorY={0}>
       <node y={79} angle={4} color={color('#d9483b')}>
         <Label text="打烊啦" fontSize={32} />
       </node>
-    </node>
+    </Picture>
   </node>
 );
 
 const Shop = () => (
   <>
-    <node x={SHOP_X} y={GROUND_Y} anchorY={0}>
-      <Sprite path="2d/map090/shop" />
+    <Picture path="2d/map090/shop" x={SHOP_X} y={GROUND_Y} anchorY={0}>
       <AnswersTry />
-    </node>
+    </Picture>
     <Figure name="CC_nodeGirlSpine" who="girl" x={SHOP_X + 62} y={SILL - 16} facesLeft>
       <Retort line="不打烊就卖不完……" />
     </Figure>
@@ -52,13 +51,12 @@ const Shop = () => (
       ))}
     </node>
     <RollerShutter />
-    <node x={SHOP_X} y={GROUND_Y - 2} anchorY={0}>
-      <Sprite path="2d/map090/front" />
+    <Picture path="2d/map090/front" x={SHOP_X} y={GROUND_Y - 2} anchorY={0}>
       <node x={18} y={291} width={230} height={50} color={color('#fff6df')}>
         <Label text="小花奶茶" fontSize={34} />
         <AnswersTry />
       </node>
-    </node>
+    </Picture>
   </>
 );
 

@@ -1,7 +1,7 @@
 import { BoxCollider, CircleCollider, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { LetHeroPass } from '@/level/kit';
+import { LetHeroPass, Picture } from '@/level/kit';
 
 /** x from which he shoots, of the hoop's middle, and where the monster waits. */
 export const SPOT = -215;
@@ -35,17 +35,13 @@ export const Basket = () => (
     <RigidBody type="static" />
     <BoxCollider width={18} height={95} offsetY={RIM + 32} />
     <LetHeroPass />
-    <node x={-11} y={RIM + 81} anchorX={0} anchorY={1}>
-      <Sprite path="2d/map092/board" />
-    </node>
+    <Picture path="2d/map092/board" x={-11} y={RIM + 81} anchorX={0} anchorY={1} />
     <node name="nodeLanKuang" x={-58} y={RIM}>
       <RigidBody type="static" />
       <CircleCollider radius={3} offsetX={-OPENING} />
       <CircleCollider radius={3} offsetX={OPENING} />
       <LetHeroPass />
-      <node x={2} y={5} anchorY={1}>
-        <Sprite path="2d/map092/hoop" />
-      </node>
+      <Picture path="2d/map092/hoop" x={2} y={5} anchorY={1} />
       <node name="nodeBallInTrigger" y={-32} width={50} height={8}>
         <RigidBody type="static" />
         <BoxCollider sensor />

@@ -1,4 +1,4 @@
-import { ref, Sprite } from '@/engine';
+import { ref } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
@@ -8,6 +8,7 @@ import {
   Hero,
   Level,
   OnBone,
+  Picture,
   Prop,
   Title,
   Trigger,
@@ -31,18 +32,15 @@ export const map092 = (
     <Basket />
     <Prop picture="2d/map092/foot" x={HOOP + 89} />
     <Ground />
-    <node x={SPOT} y={GROUND_Y - 6}>
-      <Sprite path="2d/map092/spot" />
-    </node>
+    <Picture path="2d/map092/spot" x={SPOT} y={GROUND_Y - 6} />
     <Trigger name="spot" x={SPOT} width={20} height={700} />
     <node name="CC_nodeMonsterParent" />
     <Prop name="rack" picture="2d/map092/rack" x={RACK} />
     <Trigger x={RACK} y={GROUND_Y} width={40} msgId={GameMsgIds.map2} />
     <Hero x={-420} />
-    <node name="CC_nodeBallProp" opacity={0}>
-      <Sprite path="2d/map092/ball" />
+    <Picture name="CC_nodeBallProp" path="2d/map092/ball" opacity={0}>
       <OnBone bone="lanqiu_toulan" of={ref('CC_nodeRole')} />
-    </node>
+    </Picture>
     <TimingBar x={SPOT - 85} y={85} zone={72} />
     <ActionButton name="CC_buttonShoot" icon="2d/map092/ball" text="投篮" replacesJump />
     <CardView at={ref('CC_nodeLanBan')} above={190} width={800} />

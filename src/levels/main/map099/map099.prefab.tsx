@@ -60,13 +60,12 @@ const FoodMachine = () => (
     <Machine />
     <Picture path="2d/map099/machine" anchorY={0} />
     <Picture name="nodeFoodMachineDoor" path="2d/map099/machineDoor" y={96} />
-    <node name="nodeFoodMachineGreen" y={33}>
-      <Sprite path="2d/map099/ready" />
+    <Picture name="nodeFoodMachineGreen" path="2d/map099/ready" y={33}>
       <Lively breathe={0.04} period={0.8} />
       <node y={1}>
         <Label text="出餐" fontSize={26} />
       </node>
-    </node>
+    </Picture>
     <node name="progressBarMachine" y={33} active={false}>
       <node x={-44} width={88} height={22} anchorX={0} color={color('#ffa53d')}>
         <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
@@ -88,14 +87,13 @@ const Switch = ({ name, x, text }: { name: string; x: number; text: string }) =>
 );
 
 const Lantern = ({ x }: { x: number }) => (
-  <node name="lantern" x={x} y={LANTERN_Y}>
-    <Sprite path="2d/map099/lantern" />
+  <Picture name="lantern" path="2d/map099/lantern" x={x} y={LANTERN_Y}>
     <AnswersTry />
     <Retort line={'我只管亮，\n不管上菜'} />
     <node y={24} angle={-90}>
       <Light reach={300} spread={28} />
     </node>
-  </node>
+  </Picture>
 );
 
 export const map099 = (

@@ -1,4 +1,5 @@
-import { type PrefabElement, Sprite } from '@/engine';
+import type { PrefabElement } from '@/engine';
+import { Picture } from '@/level/kit';
 import { Ware } from '@/sets/shop';
 
 export const WHEEL = 'nodeShopItemWheel';
@@ -6,9 +7,7 @@ const WHEEL_RADIUS = 28;
 
 export const wheel = (
   <node name={WHEEL} width={84} height={76} anchorY={0}>
-    <node name="wheel" y={WHEEL_RADIUS}>
-      <Sprite path="2d/map107/wheel" />
-    </node>
+    <Picture name="wheel" path="2d/map107/wheel" y={WHEEL_RADIUS} />
   </node>
 );
 

@@ -10,6 +10,7 @@ import {
   LastWord,
   Level,
   Lively,
+  Picture,
   Prop,
   Title,
   Walls,
@@ -36,10 +37,9 @@ const MoodMeter = () => (
       <Sprite path="2d/ui/common/singleColor" type="filled" sizeMode="custom" />
       <ProgressBar />
     </node>
-    <node name="face" x={-172} y={3}>
-      <Sprite path="2d/map107/faceBad" />
+    <Picture name="face" path="2d/map107/faceBad" x={-172} y={3}>
       <AnswersTry />
-    </node>
+    </Picture>
     <node name="labelValue" x={200} y={-24} color={color('#f0426b')} active={false}>
       <Label fontSize={38} outlineWidth={4} outlineColor={color('#ffffff')} />
     </node>
@@ -47,10 +47,9 @@ const MoodMeter = () => (
 );
 
 const Axles = () => (
-  <node y={9}>
-    <Sprite path="2d/map107/axles" />
+  <Picture path="2d/map107/axles" y={9}>
     <node name="CC_nodeWheelParent" x={-20} y={-29} />
-  </node>
+  </Picture>
 );
 
 /** Dust and bags fly where she shops. The dust settles before the picture of the win is taken. */
@@ -64,10 +63,9 @@ const Spree = () => (
       ))}
     </node>
     {[-1, 1].map((side) => (
-      <node x={side * 70} y={56}>
-        <Sprite path="2d/map107/bags" />
+      <Picture path="2d/map107/bags" x={side * 70} y={56}>
         <Lively bob={24} sway={20} period={0.3 + side * 0.04} />
-      </node>
+      </Picture>
     ))}
   </node>
 );

@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, ref, ScreenFixed, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, ScreenFixed } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
@@ -13,6 +13,7 @@ import {
   LastWord,
   Level,
   Lively,
+  Picture,
   Plant,
   Prop,
   Sea,
@@ -39,9 +40,7 @@ const Shoes = ({ kind }: { kind: ShoeKind }) => (
     <BoxCollider friction={1} />
     <GameBodyMsg3 msgId={GameMsgIds.map3} />
     {[10, -10].map((x) => (
-      <node x={x} y={x > 0 ? 4 : -1} anchorY={0} scale={0.9}>
-        <Sprite path={pictureOf(kind)} />
-      </node>
+      <Picture path={pictureOf(kind)} x={x} y={x > 0 ? 4 : -1} anchorY={0} scale={0.9} />
     ))}
   </node>
 );
@@ -75,13 +74,10 @@ const Girlfriend = ({ x }: { x: number }) => (
   <node name="CC_nodeMonsterGirl" x={x} y={GROUND_Y} active={false}>
     <PopIn />
     <Figure who="monster" y={0} animation="shengqi_idle" facesLeft />
-    <node y={20}>
-      <Sprite path="2d/map108/skirt" />
-    </node>
-    <node x={16} y={80} angle={-18} scale={0.8}>
-      <Sprite path="2d/map108/bow" />
+    <Picture path="2d/map108/skirt" y={20} />
+    <Picture path="2d/map108/bow" x={16} y={80} angle={-18} scale={0.8}>
       <Lively sway={6} period={0.9} />
-    </node>
+    </Picture>
     <WarningMark name="CC_nodeWarning2" y={104} />
   </node>
 );

@@ -11,7 +11,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, GROUND_Y, Trigger } from '@/level/kit';
+import { AnswersTry, GROUND_Y, Picture, Trigger } from '@/level/kit';
 
 const RADIUS = 34;
 /** px/s, and from where to where each of the two shells rolls. */
@@ -34,9 +34,7 @@ export const Inside = () => (
     <node x={640} width={4000} height={2000} color={color('#27301f')}>
       <Sprite path="2d/ui/common/singleColor" />
     </node>
-    <node x={640}>
-      <Sprite path="2d/map109/inside" />
-    </node>
+    <Picture path="2d/map109/inside" x={640} />
     <node x={620} y={88} color={color('#c93c3c')}>
       <Label text="弹药库 严禁射击" fontSize={30} />
     </node>
@@ -49,16 +47,13 @@ export const Inside = () => (
     <node name="CC_nodeTankRolePos2" x={330} y={GROUND_Y} />
     <node name="CC_nodeGunnerPos" x={930} y={20} />
     {WAYS.map(({ from }, i) => (
-      <node name={`CC_nodeBoom${i + 1}`} x={from} y={GROUND_Y + RADIUS}>
-        <Sprite path="2d/map109/shell" />
+      <Picture name={`CC_nodeBoom${i + 1}`} path="2d/map109/shell" x={from} y={GROUND_Y + RADIUS}>
         <RigidBody type="kinematic" />
         <CircleCollider radius={RADIUS} friction={0} />
         <AnswersTry />
-      </node>
+      </Picture>
     ))}
-    <node x={1090} y={GROUND_Y} anchorX={0} anchorY={0}>
-      <Sprite path="2d/map109/chute" />
-    </node>
+    <Picture path="2d/map109/chute" x={1090} y={GROUND_Y} anchorX={0} anchorY={0} />
   </node>
 );
 

@@ -1,16 +1,17 @@
-import {
-  BoxCollider,
-  CircleCollider,
-  color,
-  instantiate,
-  type Node,
-  RigidBody,
-  Sprite,
-} from '@/engine';
+import { BoxCollider, CircleCollider, color, instantiate, type Node, RigidBody } from '@/engine';
 import { Tools } from '@/framework';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, GROUND_Y, Lively, overlaps, puff, Trigger, wobble } from '@/level/kit';
+import {
+  AnswersTry,
+  GROUND_Y,
+  Lively,
+  overlaps,
+  Picture,
+  puff,
+  Trigger,
+  wobble,
+} from '@/level/kit';
 import { Health, HealthBar, onShot, STRIKE_SOUND, strike } from '@/sets/guns';
 
 export const TANK_X = 810;
@@ -37,14 +38,12 @@ export const Tank = () => (
     <BoxCollider {...HULL} offsetY={HULL.height / 2} friction={0} />
     <BoxCollider {...TURRET} offsetY={TURRET.height / 2} friction={0} />
     <AnswersTry />
-    <node name="picture" x={-30} y={-2} anchorY={0}>
-      <Sprite path="2d/map109/tank" />
+    <Picture name="picture" path="2d/map109/tank" x={-30} y={-2} anchorY={0}>
       <Lively breathe={0.004} period={0.2} />
-    </node>
-    <node name="anger" x={-80} y={200} active={false}>
-      <Sprite path="2d/map109/anger" />
+    </Picture>
+    <Picture name="anger" path="2d/map109/anger" x={-80} y={200} active={false}>
       <Lively breathe={0.12} period={0.4} />
-    </node>
+    </Picture>
     <HealthBar maxHp={10} x={-20} y={290} width={200} height={14} />
     <Trigger
       name="hatch"
@@ -75,12 +74,11 @@ export function armour(tank: Node, monsters: Node): void {
 export function fireShell(layer: Node): void {
   const shell = layer.addChild(
     instantiate(
-      <node name="shell" {...MUZZLE} scale={0.6}>
-        <Sprite path="2d/map109/shell" />
+      <Picture name="shell" path="2d/map109/shell" {...MUZZLE} scale={0.6}>
         <RigidBody gravityScale={2} />
         <CircleCollider radius={32} sensor />
         <GameBodyMsg3 msgId={GameMsgIds.map3} />
-      </node>,
+      </Picture>,
     ),
   );
   const body = shell.getComponent(RigidBody)!;

@@ -1,6 +1,6 @@
-import { BoxCollider, Component, type Node, RigidBody, ref, ScreenFixed, Sprite } from '@/engine';
+import { BoxCollider, Component, type Node, RigidBody, ref, ScreenFixed } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { AnswersTry, GROUND_Y } from '@/level/kit';
+import { AnswersTry, GROUND_Y, Picture } from '@/level/kit';
 
 const WAGONS = [-640, 0, 640, 1280];
 const WAGON = 640;
@@ -36,9 +36,7 @@ const Strip = ({
     <ScreenFixed />
     <node name={name} y={y}>
       {[-1, 0, 1, 2].map((i) => (
-        <node x={i * STRIP} anchorY={anchorY}>
-          <Sprite path={path} />
-        </node>
+        <Picture path={path} x={i * STRIP} anchorY={anchorY} />
       ))}
     </node>
   </node>
@@ -53,17 +51,14 @@ export const Train = () => (
     <node name="wheels" y={GROUND_Y - 62}>
       {WAGONS.flatMap((x) =>
         [-240, -170, 170, 240].map((axle) => (
-          <node x={x + axle}>
-            <Sprite path="2d/map109/wheel" />
+          <Picture path="2d/map109/wheel" x={x + axle}>
             <AnswersTry />
-          </node>
+          </Picture>
         )),
       )}
     </node>
     {WAGONS.map((x) => (
-      <node x={x} y={GROUND_Y + 2} anchorY={1}>
-        <Sprite path="2d/map109/wagon" />
-      </node>
+      <Picture path="2d/map109/wagon" x={x} y={GROUND_Y + 2} anchorY={1} />
     ))}
     <node
       name="CC_nodeGroud"

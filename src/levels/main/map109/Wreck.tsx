@@ -8,10 +8,9 @@ import {
   type Node,
   on,
   ref,
-  Sprite,
   scaleTo,
 } from '@/engine';
-import { CardView, Figure, GROUND_Y, LastWord, LeavesAtWin, sound } from '@/level/kit';
+import { CardView, Figure, GROUND_Y, LastWord, LeavesAtWin, Picture, sound } from '@/level/kit';
 import { Flame } from '@/level/kit/fire';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { TANK_X } from './Tank';
@@ -39,16 +38,13 @@ export const Wreck = () => (
       />
       <CardView at={ref('CC_nodeRoleBad')} above={80} width={720} />
     </node>
-    <node x={-30} y={-2} anchorY={0}>
-      <Sprite path="2d/map109/wreck" />
-    </node>
-    <node name="CC_nodeRW" x={-330} y={210} angle={8} scale={0}>
-      <Sprite path="2d/map109/stamp" />
+    <Picture path="2d/map109/wreck" x={-30} y={-2} anchorY={0} />
+    <Picture name="CC_nodeRW" path="2d/map109/stamp" x={-330} y={210} angle={8} scale={0}>
       <node color={color('#d23a48')}>
         <Label text="任务完成" fontSize={56} />
       </node>
       <LeavesAtWin />
-    </node>
+    </Picture>
   </node>
 );
 

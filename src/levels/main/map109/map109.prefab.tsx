@@ -1,5 +1,15 @@
 import { Label, ScreenFixed, Sprite } from '@/engine';
-import { CameraFollow, Figure, GROUND_Y, Hero, Level, OnBone, Prop, Walls } from '@/level/kit';
+import {
+  CameraFollow,
+  Figure,
+  GROUND_Y,
+  Hero,
+  Level,
+  OnBone,
+  Picture,
+  Prop,
+  Walls,
+} from '@/level/kit';
 import { GunProp, PullDoor } from '@/sets/guns';
 import { INK } from '@/shell/kit/pieces';
 import { Inside } from './Inside';
@@ -35,10 +45,9 @@ export const map109 = (
     <Inside />
     <node name="CC_nodeMonster" x={TANK_X + 152} y={GROUND_Y + HULL.height}>
       <Figure who="monster" y={0} facesLeft>
-        <node y={4}>
-          <Sprite path="2d/map109/helmet" />
+        <Picture path="2d/map109/helmet" y={4}>
           <OnBone />
-        </node>
+        </Picture>
       </Figure>
     </node>
     <node name="CC_nodeMonsterParent" />

@@ -1,4 +1,4 @@
-import { color, Label, Skeleton, Sprite } from '@/engine';
+import { color, Label, Skeleton } from '@/engine';
 import {
   AnswersTry,
   CardView,
@@ -7,6 +7,7 @@ import {
   Ground,
   Hero,
   Level,
+  Picture,
   Plant,
   SpeechBubble,
   Title,
@@ -38,20 +39,15 @@ const Soda = ({ number }: { number: number }) => (
 
 const Kiosk = () => (
   <>
-    <node x={KIOSK_X} y={GROUND_Y} anchorY={0}>
-      <Sprite path="2d/map110/kiosk" />
-    </node>
+    <Picture path="2d/map110/kiosk" x={KIOSK_X} y={GROUND_Y} anchorY={0} />
     <Figure name="CC_nodeGirlSpine" who="girl" x={446} y={COUNTER_Y - 14} facesLeft />
-    <node x={KIOSK_X} y={GROUND_Y - 2} anchorY={0}>
-      <Sprite path="2d/map110/counter" />
-    </node>
-    <node name="notice" x={KIOSK_X + 20} y={GROUND_Y + 36} angle={2}>
-      <Sprite path="2d/map110/notice" />
+    <Picture path="2d/map110/counter" x={KIOSK_X} y={GROUND_Y - 2} anchorY={0} />
+    <Picture name="notice" path="2d/map110/notice" x={KIOSK_X + 20} y={GROUND_Y + 36} angle={2}>
       <node x={24} color={color('#d9483b')}>
         <Label text="请勿摇晃" fontSize={28} />
       </node>
       <AnswersTry />
-    </node>
+    </Picture>
   </>
 );
 

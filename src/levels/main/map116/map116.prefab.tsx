@@ -12,6 +12,7 @@ import {
   Hero,
   Level,
   Lively,
+  Picture,
   Prop,
   Retort,
   Sign,
@@ -28,10 +29,9 @@ const END = 1280;
 const GIRL_X = -380;
 
 const Bee = ({ x = 0, y = 0, bob = 8, period = 0.7 }) => (
-  <node x={x} y={y}>
-    <Sprite path="2d/map116/bee" />
+  <Picture path="2d/map116/bee" x={x} y={y}>
     <Lively bob={bob} period={period} />
-  </node>
+  </Picture>
 );
 
 const Vine = ({ number, x }: { number: number; x: number }) => (
@@ -50,27 +50,23 @@ const Wish = () => (
     <node x={22} y={62} width={136} height={80}>
       <Sprite path="2d/ui/common/bubble" type="sliced" insets={edges(28)} />
       <StaysInSight />
-      <node x={-26} y={2} scale={0.75}>
-        <Sprite path="2d/map116/grapes" />
+      <Picture path="2d/map116/grapes" x={-26} y={2} scale={0.75}>
         <AnswersTry />
-      </node>
+      </Picture>
       <node name="CC_labelWord" x={26} y={2} color={color('#2b2340')}>
         <Label text="3" fontSize={44} />
       </node>
     </node>
-    <node x={8} y={15}>
-      <Sprite path="2d/ui/common/bubbleTail" />
-    </node>
+    <Picture path="2d/ui/common/bubbleTail" x={8} y={15} />
   </node>
 );
 
 /** The level puts it into her hand. One bee can't keep away from it. */
 const Flower = () => (
   <node name="CC_nodeFlower" width={84} height={135} anchorY={0}>
-    <node anchorY={0}>
-      <Sprite path="2d/map116/flower" />
+    <Picture path="2d/map116/flower" anchorY={0}>
       <Lively sway={4} />
-    </node>
+    </Picture>
     <node x={-6} y={100} scaleX={-0.75} scaleY={0.75}>
       <Bee x={14} />
     </node>
@@ -80,20 +76,17 @@ const Flower = () => (
 const Scent = () => (
   <node name="CC_nodeFlower1" y={GROUND_Y} width={60} height={200} anchorY={0} active={false}>
     {[1, 2].map((i) => (
-      <node name={`CC_nodeFlower1${i}`} y={84} opacity={0}>
-        <Sprite path="2d/map116/scent" />
-      </node>
+      <Picture name={`CC_nodeFlower1${i}`} path="2d/map116/scent" y={84} opacity={0} />
     ))}
   </node>
 );
 
 const Hive = () => (
-  <node name="CC_nodeMF1" y={40} anchorY={0} active={false}>
-    <Sprite path="2d/map116/hive" />
+  <Picture name="CC_nodeMF1" path="2d/map116/hive" y={40} anchorY={0} active={false}>
     {[3, 4, 5].map((period, i) => (
       <Bee x={40 * (i - 1)} y={84} bob={15} period={period} />
     ))}
-  </node>
+  </Picture>
 );
 
 const SWARM = [
@@ -122,10 +115,9 @@ const Swarm = () => (
 
 const Dust = ({ name, y, scale }: { name: string; y: number; scale: number }) => (
   <node name={name} y={y} scale={scale} opacity={215} active={false}>
-    <node>
-      <Sprite path="2d/game/effect/smoke1" />
+    <Picture path="2d/game/effect/smoke1">
       <Flicker every={0.1} />
-    </node>
+    </Picture>
   </node>
 );
 

@@ -37,16 +37,14 @@ const Clump = ({ number, x }: { number: number; x: number }) => (
       <BoxCollider width={44} height={70} offsetY={ROOT + 35} sensor />
       <GameBodyMsg3 msgId={GameMsgIds.map1} />
       <Weed soil={ref(`CC_nodeSoil${number}`)} />
-      <node name="bottom" y={ROOT} anchorY={1} active={false}>
-        <Sprite path="2d/map117/roots" />
+      <Picture name="bottom" path="2d/map117/roots" y={ROOT} anchorY={1} active={false}>
         <AnswersTry />
-      </node>
+      </Picture>
       <node y={ROOT}>
         <node name="top" width={76} height={84} anchorY={0}>
-          <node anchorY={0} scaleX={number % 2 ? 1 : -1}>
-            <Sprite path="2d/map117/leaves" />
+          <Picture path="2d/map117/leaves" anchorY={0} scaleX={number % 2 ? 1 : -1}>
             <Lively sway={4} period={1.8} />
-          </node>
+          </Picture>
         </node>
         <Picture name="center" path="2d/map117/stalks" y={-4} anchorY={0} />
         <Picture name="gray" path="2d/map117/ash" y={-4} anchorY={0} active={false} />
@@ -80,18 +78,14 @@ const Sickle = () => (
     angle={-12}
   >
     <node name="CC_nodeSickleArea" width={50} height={70} anchorY={0} />
-    <node x={12} y={-12} anchorY={0}>
-      <Sprite path="2d/map117/sickle" />
-    </node>
+    <Picture path="2d/map117/sickle" x={12} y={-12} anchorY={0} />
   </node>
 );
 
 const Hoe = () => (
   <node name="CC_nodeHoe" width={76} height={130} anchorY={0.15}>
     <node name="CC_nodeHoeArea" y={10} width={50} height={55} anchorY={0} />
-    <node x={14} y={-20} anchorY={0}>
-      <Sprite path="2d/map117/hoe" />
-    </node>
+    <Picture path="2d/map117/hoe" x={14} y={-20} anchorY={0} />
   </node>
 );
 

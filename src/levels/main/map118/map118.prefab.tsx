@@ -10,6 +10,7 @@ import {
   LastWord,
   Level,
   Lively,
+  Picture,
   Prop,
   Title,
   Waves,
@@ -38,31 +39,27 @@ const Water = ({ picture, y, direction }: { picture: string; y: number; directio
 );
 
 const Fish = (at: { x: number; y: number; period: number }) => (
-  <node x={at.x} y={at.y}>
-    <Sprite path="2d/map118/fish" />
+  <Picture path="2d/map118/fish" x={at.x} y={at.y}>
     <Lively bob={15} period={at.period} />
     <AnswersTry />
-  </node>
+  </Picture>
 );
 
 const Boat = () => (
   <node name="CC_nodeRoleTemp" x={-220} y={SURFACE}>
     <Rowing />
     <Hero x={-28} y={14} />
-    <node x={8} y={36} scale={0.72} anchorX={10 / 150} anchorY={0.07}>
-      <Sprite path="2d/map118/rod" />
+    <Picture path="2d/map118/rod" x={8} y={36} scale={0.72} anchorX={10 / 150} anchorY={0.07}>
       <AnswersTry />
-    </node>
-    <node name="CC_nodeBoat" y={2}>
-      <Sprite path="2d/map118/boat" />
+    </Picture>
+    <Picture name="CC_nodeBoat" path="2d/map118/boat" y={2}>
       <AnswersTry />
-    </node>
+    </Picture>
     <Line x={102} y={96} />
     <node name="CC_nodeNet" x={46} y={14} width={96} height={96}>
-      <node>
-        <Sprite path="2d/map118/net" />
+      <Picture path="2d/map118/net">
         <Lively sway={5} />
-      </node>
+      </Picture>
       <CastingNet spread={ref('CC_nodeNetState1')} full={ref('CC_nodeNetState2')} />
     </node>
   </node>
@@ -95,17 +92,13 @@ export const map118 = (
         />
       ))}
     </node>
-    <node name="CC_nodeDong" {...DRAIN}>
-      <Sprite path="2d/map118/drain" />
+    <Picture name="CC_nodeDong" path="2d/map118/drain" {...DRAIN}>
       <node name="CC_nodeDongArea" y={50} width={24} height={10} />
-      <node name="CC_nodeWhirl" anchorY={0} active={false}>
-        <Sprite path="2d/map118/whirl" />
+      <Picture name="CC_nodeWhirl" path="2d/map118/whirl" anchorY={0} active={false}>
         <Flicker every={0.12} />
-      </node>
-    </node>
-    <node name="CC_nodePaiPai1" x={DRAIN.x} y={DRAIN.y + 30}>
-      <Sprite path="2d/map118/plug" />
-    </node>
+      </Picture>
+    </Picture>
+    <Picture name="CC_nodePaiPai1" path="2d/map118/plug" x={DRAIN.x} y={DRAIN.y + 30} />
     <Boat />
     <node name="CC_nodeWave" y={SURFACE}>
       <Water picture="clear" y={2} direction={1} />
@@ -126,14 +119,10 @@ export const map118 = (
       ))}
     </node>
     <node name="CC_nodeNetTempParent">
-      <node name="CC_nodeNetState1" opacity={0}>
-        <Sprite path="2d/map118/netSpread" />
-      </node>
+      <Picture name="CC_nodeNetState1" path="2d/map118/netSpread" opacity={0} />
       <node name="CC_nodeNetState2" active={false}>
         <node name="CC_nodeNetState2Content" x={20} y={-22} />
-        <node x={20} y={30}>
-          <Sprite path="2d/map118/netFull" />
-        </node>
+        <Picture path="2d/map118/netFull" x={20} y={30} />
       </node>
     </node>
     <HookButton text="下钩" />

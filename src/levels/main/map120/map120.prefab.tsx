@@ -74,10 +74,9 @@ export const map120 = (
       </node>
     </Sea>
     <Trigger name="water" y={SURFACE - 80} width={1200} height={120} count={1} />
-    <node x={PEG.x + 46} y={168} anchorY={1}>
-      <Sprite path="2d/map120/post" />
+    <Picture path="2d/map120/post" x={PEG.x + 46} y={168} anchorY={1}>
       <AnswersTry />
-    </node>
+    </Picture>
     {/* The post's little shelf. */}
     <node x={PEG.x + 48} y={62} width={98} height={13} anchorY={1} group={NodeGroup.platform}>
       <RigidBody type="static" />
@@ -92,16 +91,12 @@ export const map120 = (
       <node name="CC_nodeDoorEndArea" width={90} height={120} anchorY={0} />
     </ExitDoor>
     <node name="CC_nodeDing" {...PEG} width={76} height={70}>
-      <node x={8}>
-        <Sprite path="2d/map120/peg" />
-      </node>
+      <Picture path="2d/map120/peg" x={8} />
       <node name="CC_nodeDingArea" width={90} height={110} />
     </node>
     {/* Before the ring: who wants the key mustn't lose that. */}
     <node name="CC_nodeKey" x={PEG.x + 24} y={PEG.y - 36} width={60} height={44} angle={-70}>
-      <node>
-        <Sprite path="2d/game/common/key" />
-      </node>
+      <Picture path="2d/game/common/key" />
     </node>
     <node name="CC_nodeGanArea" x={-315} y={CLIFF} width={30} height={50} anchorY={0} />
     <Rod x={-335} y={CLIFF + 4} />

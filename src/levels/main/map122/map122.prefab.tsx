@@ -36,9 +36,7 @@ const CeilingLamp = ({ x, y }: { x: number; y: number }) => (
 const HeroAsBulb = () => (
   <node name="CC_nodeRoleLight" active={false}>
     <node name="CC_nodeRoleFirst">
-      <node y={4} scale={1.12} anchorY={0}>
-        <Sprite path="2d/game/room/bulb" />
-      </node>
+      <Picture path="2d/game/room/bulb" y={4} scale={1.12} anchorY={0} />
     </node>
     <node name="CC_nodeRoleTwo" active={false}>
       <Picture path="2d/map122/heroBulb" anchorY={0} y={-4}>

@@ -1,4 +1,4 @@
-import { ref, Sprite } from '@/engine';
+import { ref } from '@/engine';
 import {
   ActionButton,
   AnswersTry,
@@ -8,6 +8,7 @@ import {
   LastWord,
   Level,
   Lively,
+  Picture,
   Plant,
   Retort,
   Title,
@@ -21,15 +22,12 @@ const SUN = { x: -205, y: 180 };
 
 const Sun = () => (
   <node name="CC_nodeSun" {...SUN}>
-    <node name="CC_nodeRays" anchorX={190 / 280} anchorY={1}>
-      <Sprite path="2d/map123/rays" />
-    </node>
-    <node>
-      <Sprite path="2d/map123/sun" />
+    <Picture name="CC_nodeRays" path="2d/map123/rays" anchorX={190 / 280} anchorY={1} />
+    <Picture path="2d/map123/sun">
       <Lively sway={5} breathe={0.02} />
       <AnswersTry />
       <Retort line="晒的就是你们！" />
-    </node>
+    </Picture>
     <node name="CC_nodeSunArea" width={86} height={86} />
   </node>
 );

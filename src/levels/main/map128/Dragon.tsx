@@ -1,5 +1,5 @@
 import { ref, Sprite } from '@/engine';
-import { AnswersTry, GROUND_Y, Lively, Retort, Trigger } from '@/level/kit';
+import { AnswersTry, GROUND_Y, Lively, Picture, Retort, Trigger } from '@/level/kit';
 import { Chase } from './Chase';
 
 /** Out of sight in the river; its place is that of the neck. */
@@ -9,17 +9,13 @@ export const Dragon = ({ x }: { x: number }) => (
     <node name="CC_nodeDragonVoice" x={-190} y={10} />
     <node>
       <Lively bob={6} sway={1} />
-      <node anchorX={90 / 220} anchorY={460 / 480}>
-        <Sprite path="2d/map128/dragonBody" />
-      </node>
+      <Picture path="2d/map128/dragonBody" anchorX={90 / 220} anchorY={460 / 480} />
       <node>
         <Lively sway={4} period={1.3} />
         <node name="CC_nodeDragonJaw" x={-12} y={-14} anchorX={0.9} anchorY={46 / 56}>
           <Sprite path="2d/map128/dragonJaw" />
         </node>
-        <node anchorX={160 / 230} anchorY={54 / 170}>
-          <Sprite path="2d/map128/dragonHead" />
-        </node>
+        <Picture path="2d/map128/dragonHead" anchorX={160 / 230} anchorY={54 / 170} />
       </node>
     </node>
   </node>
@@ -28,11 +24,10 @@ export const Dragon = ({ x }: { x: number }) => (
 /** All that shows of the dragon lies on the bank, in the hero's way. */
 export const Tail = ({ x }: { x: number }) => (
   <Trigger name="CC_nodeDragonTail" x={x} y={GROUND_Y} width={60} height={50}>
-    <node x={110} y={-70} anchorX={0.78} anchorY={0.12}>
-      <Sprite path="2d/map128/tail" />
+    <Picture path="2d/map128/tail" x={110} y={-70} anchorX={0.78} anchorY={0.12}>
       <Lively sway={1.5} period={1.4} />
       <AnswersTry />
       <Retort line="这是谁的尾巴？" by={ref('CC_nodeRole')} />
-    </node>
+    </Picture>
   </Trigger>
 );

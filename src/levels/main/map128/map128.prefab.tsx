@@ -1,4 +1,4 @@
-import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, color, Label, RigidBody } from '@/engine';
 import {
   AnswersTry,
   CameraFollow,
@@ -39,11 +39,10 @@ const Boat = () => (
       <Retort line={'拽我干嘛？\n我不是刹车！'} />
     </Picture>
     <Picture name="CC_nodeAnchor" path="2d/game/ocean/anchor" x={-95} y={-6} anchorY={0} />
-    <node anchorY={68 / 74}>
-      <Sprite path="2d/map128/boat" />
+    <Picture path="2d/map128/boat" anchorY={68 / 74}>
       <Lively sway={0.6} />
       <AnswersTry />
-    </node>
+    </Picture>
   </node>
 );
 

@@ -10,6 +10,7 @@ import {
   Hero,
   LastWord,
   Level,
+  Picture,
   Prop,
   Title,
 } from '@/level/kit';
@@ -77,10 +78,9 @@ export const map129 = (
     </node>
     <node name="CC_nodeLayer">
       {TOOLS.map(({ picture, x }, i) => (
-        <node name={`CC_nodeProp${i + 1}`} x={x} y={GROUND_Y + 28}>
-          <Sprite path={picture} />
+        <Picture name={`CC_nodeProp${i + 1}`} path={picture} x={x} y={GROUND_Y + 28}>
           <AnswersTry />
-        </node>
+        </Picture>
       ))}
     </node>
     <Hero x={-390} />

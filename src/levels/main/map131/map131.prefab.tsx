@@ -10,6 +10,7 @@ import {
   Ground,
   Hero,
   Level,
+  Picture,
   Title,
   Trigger,
   WarningMark,
@@ -29,9 +30,7 @@ const HangingLabel = () => (
         <Sprite path="2d/game/common/rope" type="tiled" />
       </node>
     ))}
-    <node y={-30}>
-      <Sprite path="2d/map131/hooks" />
-    </node>
+    <Picture path="2d/map131/hooks" y={-30} />
     <HudLabel name="plate" />
   </node>
 );
@@ -49,9 +48,7 @@ const Signpost = ({ x }: { x: number }) => (
 const DumplingStall = () => (
   <Stall x={STALL_X} text="最后一个" tint="#5fb365">
     <Figure name="CC_nodeKeeper" who="merchant" x={48} y={COUNTER - 24} facesLeft />
-    <node x={-40} y={COUNTER} anchorY={0}>
-      <Sprite path="2d/map131/steamer" />
-    </node>
+    <Picture path="2d/map131/steamer" x={-40} y={COUNTER} anchorY={0} />
     <Spot name="CC_nodeShopPos" x={-40} y={COUNTER + 16} width={190}>
       <Ware name="CC_nodeShopZZ" picture="2d/map131/zongzi" scale={0.85} />
     </Spot>

@@ -1,5 +1,5 @@
 import { color, Label, type PrefabChild, ref, Sprite } from '@/engine';
-import { AnswersTry, Area, Figure, Flicker, Lively, Retort } from '@/level/kit';
+import { AnswersTry, Area, Figure, Flicker, Lively, Picture, Retort } from '@/level/kit';
 import { HidingPlace } from './HidingPlace';
 
 const INK = color('#2b2340');
@@ -14,10 +14,9 @@ interface At {
 }
 
 const Look = ({ name = 'look', picture = '', y = -3, active = true }) => (
-  <node name={name} y={y} anchorY={0} active={active}>
-    <Sprite path={`2d/map135/${picture}`} />
+  <Picture name={name} path={`2d/map135/${picture}`} y={y} anchorY={0} active={active}>
     <AnswersTry />
-  </node>
+  </Picture>
 );
 
 export const Table = ({
@@ -48,10 +47,9 @@ export const Treasure = ({
 );
 
 export const Steam = (at: At) => (
-  <node {...at} y={TOP + 34}>
-    <Sprite path="2d/map135/steam" />
+  <Picture path="2d/map135/steam" {...at} y={TOP + 34}>
     <Flicker every={0.1} />
-  </node>
+  </Picture>
 );
 
 export const Gleam = ({ name = 'gleam', size = 0, active = true }) => (
@@ -92,9 +90,7 @@ export const DisplayCase = ({
     <node x={-18} y={31} color={INK}>
       <Label text={String(number)} fontSize={28} />
     </node>
-    <node x={13} y={31} width={28} height={26}>
-      <Sprite path={`2d/map135/${meantFor}`} />
-    </node>
+    <Picture path={`2d/map135/${meantFor}`} x={13} y={31} width={28} height={26} />
     <node name="pos" y={TOP + 5 - LANDING} />
     <Look name="empty" picture="glassOpen" y={TOP + 5} />
     <Look name="full" picture="glassShut" y={TOP + 5} active={false} />
@@ -125,8 +121,7 @@ export const Reward = ({ name = 'reward', scale = 1, spread = 24, tint = '#fffff
 const Scoff = () => <Retort line={'赏三根骨头？\n谁为这个抓贼！'} by={ref('CC_nodeRole')} />;
 
 export const WantedPoster = ({ x, y }: { x: number; y: number }) => (
-  <node name="poster" x={x} y={y} angle={-3}>
-    <Sprite path="2d/map135/poster" />
+  <Picture name="poster" path="2d/map135/poster" x={x} y={y} angle={-3}>
     <AnswersTry />
     <Scoff />
     <node y={55} color={color('#c8333a')}>
@@ -139,5 +134,5 @@ export const WantedPoster = ({ x, y }: { x: number; y: number }) => (
       <Label text="赏" fontSize={24} />
     </node>
     <Reward x={16} y={-54} scale={0.7} tint="#c98a5a" />
-  </node>
+  </Picture>
 );

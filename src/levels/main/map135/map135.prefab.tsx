@@ -11,6 +11,7 @@ import {
   Hero,
   LastWord,
   Level,
+  Picture,
   Title,
   Walls,
 } from '@/level/kit';
@@ -51,9 +52,7 @@ const Lighting = () => (
     <node name="CC_nodeBg" width={4000} height={1600} color={color('#120c24')} opacity={0}>
       <Sprite path="2d/ui/common/singleColor" />
     </node>
-    <node name="CC_nodeLinght" y={GROUND_Y + 730} anchorY={1} scale={0}>
-      <Sprite path="2d/map135/beam" />
-    </node>
+    <Picture name="CC_nodeLinght" path="2d/map135/beam" y={GROUND_Y + 730} anchorY={1} scale={0} />
   </>
 );
 

@@ -1,4 +1,4 @@
-import { color, Label, ref, ScreenFixed, Skeleton, Sprite } from '@/engine';
+import { color, Label, ref, ScreenFixed, Skeleton } from '@/engine';
 import {
   ActionButton,
   CameraFollow,
@@ -9,6 +9,7 @@ import {
   Hero,
   LastWord,
   Level,
+  Picture,
   Prop,
   Retort,
   Title,
@@ -73,9 +74,7 @@ const Booth = () => (
     <node y={218} color={color('#7a4b2f')}>
       <Label text="（只许切，不许拍）" fontSize={20} />
     </node>
-    <node name="CC_nodeDaoZi" x={96} y={196} angle={50} active={false}>
-      <Sprite path="2d/map138/blade" />
-    </node>
+    <Picture name="CC_nodeDaoZi" path="2d/map138/blade" x={96} y={196} angle={50} active={false} />
     <Prop picture="crateSmall" x={48} y={PLATFORM + 3} />
     <Prop picture="2d/map138/block" x={-58} y={PLATFORM + 6}>
       <node name="CC_nodeDesk" y={49} />
@@ -85,12 +84,8 @@ const Booth = () => (
         <Retort line="说了，只许切！" by={ref('CC_nodeRoleMerchant')} />
       </Figure>
     </node>
-    <node name="CC_nodeCaiDao" anchorX={0.14} anchorY={0.75}>
-      <Sprite path="2d/map138/knife" />
-    </node>
-    <node name="CC_nodeDao" active={false}>
-      <Sprite path="2d/map138/blade" />
-    </node>
+    <Picture name="CC_nodeCaiDao" path="2d/map138/knife" anchorX={0.14} anchorY={0.75} />
+    <Picture name="CC_nodeDao" path="2d/map138/blade" active={false} />
   </Prop>
 );
 

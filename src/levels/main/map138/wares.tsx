@@ -1,5 +1,5 @@
-import { BoxCollider, Mask, RigidBody, Sprite } from '@/engine';
-import { LetHeroPass } from '@/level/kit';
+import { BoxCollider, Mask, RigidBody } from '@/engine';
+import { LetHeroPass, Picture } from '@/level/kit';
 import { Ware } from '@/sets/shop';
 
 /** What the onlookers say to each thing on the block, by their numbers from the left. */
@@ -24,8 +24,6 @@ export const halfOf = (kind: Kind, side: number) => (
     <BoxCollider width={28} height={40} friction={0.8} />
     <LetHeroPass />
     <Mask type="rect" />
-    <node x={-side * 20}>
-      <Sprite path={`2d/map138/${kind}`} />
-    </node>
+    <Picture path={`2d/map138/${kind}`} x={-side * 20} />
   </node>
 );

@@ -89,15 +89,12 @@ const Cloud = () => (
         animation="shafa_idle"
         facesLeft
       />
-      <node name="spriteCloud">
-        <Sprite path="2d/game/bg/cloud1" />
-      </node>
-      <node name="rainCloud" active={false} opacity={0}>
-        <Sprite path="2d/game/bg/cloudDark" />
+      <Picture name="spriteCloud" path="2d/game/bg/cloud1" />
+      <Picture name="rainCloud" path="2d/game/bg/cloudDark" active={false} opacity={0}>
         <node name="CC_nodeWaterMaker" y={-20} width={130} height={190} anchorY={0.42}>
           <Rain layer={ref('drops')} target={ref('CC_nodeGroudUp')} />
         </node>
-      </node>
+      </Picture>
     </node>
   </node>
 );
@@ -116,9 +113,7 @@ export const map145 = (
       </node>
     </node>
     <Foothold name="CC_nodeGroudUp" x={LOTUS} y={bed - 10} width={146}>
-      <node y={12} anchorY={1}>
-        <Sprite path="2d/map145/lotus" />
-      </node>
+      <Picture path="2d/map145/lotus" y={12} anchorY={1} />
     </Foothold>
     <Bridge />
     <Sea y={sea} sharks={[-125, 25, 175]} />
@@ -146,9 +141,7 @@ export const map145 = (
         </node>
       ))}
     </node>
-    <node name="CC_nodeHammer" x={RACK.x - 45} y={RACK.top + 42}>
-      <Sprite path="2d/map145/hammer" />
-    </node>
+    <Picture name="CC_nodeHammer" path="2d/map145/hammer" x={RACK.x - 45} y={RACK.top + 42} />
     <node name="CC_nodeGlue" x={RACK.x + 50} y={RACK.top + 43} scale={0.92}>
       <Sprite path="2d/map145/glue" />
       <node y={-17}>

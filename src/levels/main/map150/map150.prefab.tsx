@@ -8,6 +8,7 @@ import {
   Hero,
   Level,
   Lively,
+  Picture,
   Plant,
   Prop,
   Retort,
@@ -38,10 +39,9 @@ export const map150 = (
         </Sign>
         <Prop picture="2d/game/fishing/reeds" x={RIVER.to - 30} y={RIVER.y - 20} />
         <node name="CC_nodeLang" active={false}>
-          <node anchorY={0.3}>
-            <Sprite path="2d/map150/wave" />
+          <Picture path="2d/map150/wave" anchorY={0.3}>
             <Lively bob={5} />
-          </node>
+          </Picture>
         </node>
         <Ship />
       </node>
@@ -63,16 +63,13 @@ export const map150 = (
     </Prop>
     <node name="CC_nodeItems" x={STALL.x} y={STALL.counter}>
       <FanPicture name="CC_nodeFanItem" x={-38} scale={0.75} />
-      <node name="CC_nodeShipItem" x={36} anchorY={0}>
-        <Sprite path="2d/map150/toyBoat" />
-      </node>
+      <Picture name="CC_nodeShipItem" path="2d/map150/toyBoat" x={36} anchorY={0} />
     </node>
     <LuckyWheel x={WHEEL}>
-      <node>
-        <Sprite path="2d/map150/face" />
+      <Picture path="2d/map150/face">
         <AnswersTry />
         <Retort line={'用手拨？\n那是作弊！'} by={ref('CC_nodeRole')} />
-      </node>
+      </Picture>
       <FanPicture x={-46} y={46} scale={0.44} />
       <FanPicture x={46} y={46} scale={0.44} />
       <node name="CC_nodeWheelBox" width={130} height={130} />
@@ -90,9 +87,7 @@ export const map150 = (
       <Gust x={190} y={70} />
     </node>
     <ElectricFan />
-    <node name="CC_nodeFanLeaf" active={false}>
-      <Sprite path="2d/map150/blade" />
-    </node>
+    <Picture name="CC_nodeFanLeaf" path="2d/map150/blade" active={false} />
     <ActionButton icon="2d/map150/iconSail" text="开船" />
     <Hero x={-465} />
     <SailsOn />

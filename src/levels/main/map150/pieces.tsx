@@ -1,5 +1,5 @@
-import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
-import { AnswersTry, Flicker, FlipBook, Lively, Retort } from '@/level/kit';
+import { BoxCollider, RigidBody, ref } from '@/engine';
+import { AnswersTry, Flicker, FlipBook, Lively, Picture, Retort } from '@/level/kit';
 import { LoopSound } from '@/shell/sound/LoopSound';
 import { Fan } from './Fan';
 import { BOAT } from './layout';
@@ -9,21 +9,16 @@ const BLOWING_SOUND = 370;
 
 /** Its foot is at the origin. */
 export const FanPicture = ({ name = 'picture', x = 0, y = 0, scale = 1 }) => (
-  <node name={name} x={x} y={y} scale={scale} anchorY={0}>
-    <Sprite path="2d/map150/fan" />
-    <node name="blades" y={62} scale={0.9}>
-      <Sprite path="2d/map150/blade" />
-    </node>
-  </node>
+  <Picture name={name} path="2d/map150/fan" x={x} y={y} scale={scale} anchorY={0}>
+    <Picture name="blades" path="2d/map150/blade" y={62} scale={0.9} />
+  </Picture>
 );
 
 export const Gust = ({ x, y, scale = 1 }: { x: number; y: number; scale?: number }) => (
   <node x={x} y={y} scale={scale}>
     <FlipBook />
     {[0, 18, 36].map((ahead) => (
-      <node x={ahead}>
-        <Sprite path="2d/map150/gust" />
-      </node>
+      <Picture path="2d/map150/gust" x={ahead} />
     ))}
   </node>
 );
@@ -32,20 +27,15 @@ export const ElectricFan = () => (
   <node name="CC_nodeFan" width={84} height={104} anchorY={0} active={false}>
     <Fan blade={ref('CC_nodeFanLeaf')} underwater={ref('CC_nodeAfloat')} />
     <FanPicture />
-    <node name="broken" anchorY={0} active={false}>
-      <Sprite path="2d/map150/fanBroken" />
-    </node>
+    <Picture name="broken" path="2d/map150/fanBroken" anchorY={0} active={false} />
     <node name="open" active={false}>
       <LoopSound soundId={BLOWING_SOUND} />
-      <node y={62} scale={0.9}>
-        <Sprite path="2d/map150/blade" />
+      <Picture path="2d/map150/blade" y={62} scale={0.9}>
         <Flicker every={0.1} />
-      </node>
+      </Picture>
       <Gust x={75} y={55} scale={0.6} />
     </node>
-    <node name="smoke" opacity={0}>
-      <Sprite path="2d/game/effect/smoke1" />
-    </node>
+    <Picture name="smoke" path="2d/game/effect/smoke1" opacity={0} />
   </node>
 );
 
@@ -53,9 +43,7 @@ export const ElectricFan = () => (
 const SAIL = { width: 110, height: 190, anchorX: 14 / 110, anchorY: 0 };
 
 const Sail = ({ picture, scaleX = 1 }: { picture: string; scaleX?: number }) => (
-  <node scaleX={scaleX} {...SAIL}>
-    <Sprite path={`2d/map150/${picture}`} />
-  </node>
+  <Picture path={`2d/map150/${picture}`} scaleX={scaleX} {...SAIL} />
 );
 
 /** Above the sky until it is won. */
@@ -81,12 +69,11 @@ export const Ship = () => (
         <Sail picture="sailFull" scaleX={0.93} />
       </node>
     </node>
-    <node name="hull" y={BOAT.deck + 1} anchorY={1} zIndex={1}>
-      <Sprite path="2d/map150/hull" />
+    <Picture name="hull" path="2d/map150/hull" y={BOAT.deck + 1} anchorY={1} zIndex={1}>
       <Lively sway={1} />
       <AnswersTry />
       <Retort line={'船可沉了，\n手指推不动！'} by={ref('CC_nodeRole')} />
-    </node>
+    </Picture>
     {/* Nobody falls off its front while it lies at the near bank. */}
     <node name="rail" x={BOAT.length / 2} y={BOAT.deck} width={10} height={400} anchorY={0}>
       <RigidBody type="kinematic" />
