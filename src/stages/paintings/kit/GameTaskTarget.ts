@@ -19,7 +19,7 @@ export class GameTaskTarget extends ComponentBase {
   /** Template of what shows the player where to look. */
   tipEff: Node | null = null;
 
-  _finded = false;
+  finded = false;
   _eff: Node | null = null;
 
   override onLoad(): void {
@@ -31,23 +31,19 @@ export class GameTaskTarget extends ComponentBase {
     registerTouchHandler(this.node, this.ontouchItem, this);
   }
 
-  get finded(): boolean {
-    return this._finded;
-  }
-
   ontouchItem(event: EventTouchEx): void {
     if (!event.isClick()) return;
     this.stopTipEff();
-    if (this._finded || !this._isWanted()) return;
+    if (this.finded || !this._isWanted()) return;
     const { taskId, gameModel } = this;
-    this._finded = true;
+    this.finded = true;
     this.playFindefEff(this.node);
     this.sendMsg(GameMsgStrs[GameMsgIds.propFinded], { taskId, gameModel });
   }
 
   /** Found without a tap: no hint is needed any more. */
   markFinded(): void {
-    this._finded = true;
+    this.finded = true;
     this.stopTipEff();
     const tip = this._tip;
     if (tip) tip.active = false;
@@ -70,7 +66,7 @@ export class GameTaskTarget extends ComponentBase {
   }
 
   getTip(): void {
-    if (this._finded || !this._isWanted()) return;
+    if (this.finded || !this._isWanted()) return;
     const tip = this._tip;
     if (tip) tip.active = true;
     else this.playTipEff();
