@@ -10,9 +10,7 @@ export const PIT_X = (PIT.from + PIT.to) / 2;
 /** What stands around the pit: a warning before it, and no way on behind it. */
 export const DeadEnd = () => (
   <>
-    <Prop picture="rockBig" x={430}>
-      <Retort line={'我就是那个\n“不通”'} />
-    </Prop>
+    <Prop picture="rockBig" x={430} retort={'我就是那个\n“不通”'} />
     <Prop picture="rock" x={500} />
     <Sign x={-60} look="signDanger">
       <Retort line={'危险……\n有多危险？'} by={ref('CC_nodeRole')} />

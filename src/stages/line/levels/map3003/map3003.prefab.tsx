@@ -27,9 +27,7 @@ export const map3003 = (
     />
     {/* As high as the cliff: a line right across the screen lies level. */}
     <Beam from={[400, CLIFF]} to={[560, CLIFF]} />
-    <Prop picture="2d/game/ocean/lifebelt" x={480} y={CLIFF}>
-      <Retort line="救生员下班啦~" />
-    </Prop>
+    <Prop picture="2d/game/ocean/lifebelt" x={480} y={CLIFF} retort="救生员下班啦~" />
     <ExitDoor x={320} y={BEACH}>
       <Retort line={['别敲，蛋还没到呢~', '他不会走，\n我也不会！']} />
     </ExitDoor>

@@ -58,9 +58,7 @@ export const map3030 = (
   <LineStage name="map3030" title="Quibby的家在哪里？" place="sunset" cat={[490, VALLEY]}>
     <Home />
     <Den />
-    <Prop picture="2d/map3030/letterBox" x={-450} y={-146}>
-      <Retort line="有Quibby的信！" />
-    </Prop>
+    <Prop picture="2d/map3030/letterBox" x={-450} y={-146} retort="有Quibby的信！" />
     <Ground
       name="CC_nodeGroud"
       from={-1500}

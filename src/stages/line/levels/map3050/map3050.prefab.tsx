@@ -28,9 +28,7 @@ const TURNING = new AnimationClip('turning', {
 
 export const map3050 = (
   <LineStage name="map3050" title="小心蜜蜂！" place="farm" pits={false}>
-    <Prop name="mill" picture="2d/map3050/mill" x={MILL.x} y={HILL}>
-      <Retort line={MILLER} />
-    </Prop>
+    <Prop name="mill" picture="2d/map3050/mill" x={MILL.x} y={HILL} retort={MILLER} />
     <Pit from={DITCH.from} to={SLOPE - 14} y={HILL} />
     {/* Against bare pit walls a dark stroke is hard to see. */}
     <node

@@ -1,15 +1,5 @@
 import { color, Label, Sprite } from '@/engine';
-import {
-  BumpBlock,
-  ExitDoor,
-  GROUND_Y,
-  Ground,
-  Hero,
-  Plant,
-  Prop,
-  Retort,
-  Title,
-} from '@/level/kit';
+import { BumpBlock, ExitDoor, GROUND_Y, Ground, Hero, Plant, Prop, Title } from '@/level/kit';
 import { edges } from '@/shell/kit/pieces';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
@@ -37,9 +27,7 @@ export const map517 = (
     <Title text="重复利用" y={240} />
     <ExitDoor x={220} y={GROUND_Y - 150} active={false} />
     <Ground />
-    <Prop picture="2d/map517/bins" x={400}>
-      <Retort line={'还好好的，\n扔什么！'} />
-    </Prop>
+    <Prop picture="2d/map517/bins" x={400} retort={'还好好的，\n扔什么！'} />
     <Plant kind="tree" x={-200} />
     <BumpBlock name="CC_nodeBox" {...BOX} />
     <node name="CC_nodeBoxArea" {...BOX} width={90} height={80} />

@@ -56,9 +56,7 @@ export const map530 = (
     <Planks from={STEP.x - 85} to={STEP.x + 85} y={STEP.y} />
     <Planks from={WALKWAY_FROM} to={LEDGE.from + 10} y={LEDGE.y} />
     <Ground name="ledge" {...LEDGE} depth={70} />
-    <Prop name="pot" picture="2d/ui/map/b21" x={110}>
-      <Retort line={'我也寸步难行，\n我抱怨了吗？'} />
-    </Prop>
+    <Prop name="pot" picture="2d/ui/map/b21" x={110} retort={'我也寸步难行，\n我抱怨了吗？'} />
     <Plant kind="little05" x={420} y={LEDGE.y} />
     <ExitDoor x={262} y={LEDGE.y}>
       <Picture name="CC_nodeKeyInWindow" path="2d/game/common/key" y={100} scale={0.5}>
