@@ -1,6 +1,17 @@
 import { color, Label, Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { Figure, GROUND_Y, Ground, Hero, Level, Lively, Sign, Title, Trigger } from '@/level/kit';
+import {
+  Figure,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Level,
+  Lively,
+  Picture,
+  Sign,
+  Title,
+  Trigger,
+} from '@/level/kit';
 import { Confetti } from '@/shell/kit/Confetti';
 import { DEEP_BLUE } from '@/shell/kit/pieces';
 import { Glass } from '@/stages/mirror/kit';
@@ -22,19 +33,16 @@ const GUESTS = [
 /** A whirl in the colours of the world that it leads to. */
 const Whirl = ({ name, paints }: { name: string; paints: [string, string, string] }) => (
   <node name={name} {...PORTAL}>
-    <node color={color(paints[0])}>
-      <Sprite path="2d/map998/disc" />
-    </node>
+    <Picture path="2d/map998/disc" color={color(paints[0])} />
     <node name={`${name}Bg1`} color={color(paints[1])} scale={1.1} opacity={150}>
       <Sprite path="2d/map998/swirl" />
     </node>
     <node name={`${name}Bg2`} color={color(paints[2])} scale={0.7} opacity={130}>
       <Sprite path="2d/map998/swirl" />
     </node>
-    <node scale={1.3}>
-      <Sprite path="2d/map998/light" />
+    <Picture path="2d/map998/light" scale={1.3}>
       <Lively breathe={0.1} period={1.6} />
-    </node>
+    </Picture>
   </node>
 );
 
@@ -49,9 +57,7 @@ export const map998 = (
     <node name="CC_labelPassed" x={40} y={-205} zIndex={1} color={color('#ffe08a')}>
       <Label fontSize={32} outlineWidth={3} outlineColor={DEEP_BLUE} />
     </node>
-    <node x={STAND.x} y={STAND.top} anchorY={1}>
-      <Sprite path="2d/map998/stand" />
-    </node>
+    <Picture path="2d/map998/stand" x={STAND.x} y={STAND.top} anchorY={1} />
     {GUESTS.map(({ who, line }, i) => (
       <Figure who={who} x={STAND.x - 230 + 92 * i} y={STAND.top} scale={0.9} facesLeft>
         <Guest line={line} />
@@ -64,16 +70,13 @@ export const map998 = (
     <Sign text="敬请期待" x={232} />
     <Whirl name="CC_nodeStage" paints={['#3fa4e6', '#a5e8a0', '#ffffff']} />
     <Whirl name="CC_nodeStageMirror" paints={['#5b3aa6', '#e58ad0', '#ffffff']} />
-    <node x={PORTAL.x} y={GROUND_Y - 2} anchorY={0}>
-      <Sprite path="2d/map998/gate" />
-    </node>
+    <Picture path="2d/map998/gate" x={PORTAL.x} y={GROUND_Y - 2} anchorY={0} />
     <node name="CC_nodeStageChange" {...PORTAL} width={200} height={200} />
     <Trigger x={PORTAL.x} height={600} msgId={GameMsgIds.map1} />
     <node name="CC_nodeTrophy" x={-100} y={GROUND_Y + 28} width={64} height={64}>
-      <node>
-        <Sprite path="2d/map998/trophy" />
+      <Picture path="2d/map998/trophy">
         <Lively sway={4} />
-      </node>
+      </Picture>
     </node>
     <Trigger name="trophyTrigger" x={-100} height={600} msgId={GameMsgIds.map2} count={1} />
     <Hero x={-400} />
