@@ -19,12 +19,8 @@ interface Alarm {
 
 /** A clock that moves only when it is told to. */
 export class TestClock implements Clock {
-  private _now: number;
+  private _now = 1_700_000_000;
   private _alarms: Alarm[] = [];
-
-  constructor(start = 1_700_000_000) {
-    this._now = start;
-  }
 
   now(): number {
     return this._now;

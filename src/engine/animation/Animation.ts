@@ -71,11 +71,11 @@ export class Animation extends Component {
     if (this._state) this._state.playing = false;
   }
 
-  on(event: string, listener: Listener, owner?: unknown): void {
-    this._events.on(event, listener, owner);
+  on(event: string, listener: Listener): void {
+    this._events.on(event, listener);
   }
 
-  once(event: string, listener: Listener, owner?: unknown): void {
-    this._events.once(event, listener, owner);
+  once(event: string, listener: Listener): void {
+    this._events.once(event, listener);
   }
 }

@@ -18,7 +18,7 @@ export function artIn(prefab: unknown, found = new Set<string>()): Set<string> {
  * Ends when the files of all these pictures and figures have arrived; the font for the `characters` travels
  * meanwhile, and is not waited for. Without a screen nobody needs them.
  */
-export async function fetchArt(paths: Iterable<string>, characters = ''): Promise<void> {
+export async function fetchArt(paths: Iterable<string>, characters: string): Promise<void> {
   if (!painter.current) return;
   if (characters) painter.current.fetchFont(characters);
   await Promise.all(

@@ -24,11 +24,11 @@ export class WebAudioOutput implements AudioOutput {
   private readonly clips = new Map<string, Promise<AudioClip>>();
   private waking = false;
 
-  constructor(page: EventTarget = window) {
+  constructor() {
     this.context = new AudioContext({ latencyHint: 'interactive' });
     // The listeners stay: a phone call or another page may silence the context at any time.
     for (const type of UNLOCKING_EVENTS)
-      page.addEventListener(type, () => this.wake(), { capture: true, passive: true });
+      window.addEventListener(type, () => this.wake(), { capture: true, passive: true });
   }
 
   load(path: string): Promise<AudioClip> {

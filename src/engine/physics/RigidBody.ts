@@ -56,10 +56,10 @@ export class RigidBody extends Component {
     return this._mover?.body.getMass() ?? 0;
   }
 
-  /** Acts for one step. Newtons, at a world point or at the centre of mass; `wake` false leaves a sleeper asleep. */
-  applyForce(force: Readonly<Vec2>, point?: Readonly<Vec2>, wake = true): void {
+  /** Acts for one step. Newtons, at a world point or at the centre of mass. */
+  applyForce(force: Readonly<Vec2>, point?: Readonly<Vec2>): void {
     this._whenReady((body) =>
-      body.applyForce(force, point ? toMeters(point) : body.getWorldCenter(), wake),
+      body.applyForce(force, point ? toMeters(point) : body.getWorldCenter()),
     );
   }
 

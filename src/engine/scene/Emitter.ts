@@ -22,8 +22,8 @@ export class Emitter {
     this._listen(event, { listener, owner, once: false, live: true });
   }
 
-  once(event: string, listener: Listener, owner?: unknown): void {
-    this._listen(event, { listener, owner, once: true, live: true });
+  once(event: string, listener: Listener): void {
+    this._listen(event, { listener, owner: undefined, once: true, live: true });
   }
 
   /** Without a listener all of the event's listeners go; with an owner only those of that owner. */

@@ -527,9 +527,9 @@ export class Node {
     this._events.on(event, listener, owner);
   }
 
-  once(event: string, listener: Listener, owner?: unknown): void {
+  once(event: string, listener: Listener): void {
     this._events ??= new Emitter();
-    this._events.once(event, listener, owner);
+    this._events.once(event, listener);
   }
 
   off(event: string, listener?: Listener, owner?: unknown): void {
