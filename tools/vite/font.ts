@@ -4,6 +4,7 @@ import { join, resolve } from 'node:path';
 import type { Plugin } from 'vite';
 
 const MODULE = 'virtual:font';
+const ROOT = resolve(import.meta.dirname, '../..');
 const require = createRequire(import.meta.url);
 const CHINESE = '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff';
 /** The same face in numbered slices, which also hold its rare characters. */
@@ -31,15 +32,15 @@ export const faceFiles = () => ({
  * and Latin letters are taken from a clearer face, and are so few that they come along with the code; so do the rare
  * characters that the face's main file lacks.
  */
-export function font(root = resolve(import.meta.dirname, '../..')): Plugin {
+export function font(): Plugin {
   return {
     name: 'font',
     resolveId: (id) => (id === MODULE ? `\0${id}` : undefined),
     async load(id) {
       if (id !== `\0${MODULE}`) return undefined;
       const { chinese, latin } = faceFiles();
-      const files = textFiles(root);
-      const used = charactersOf(root, files);
+      const files = textFiles();
+      const used = charactersOf(files);
       const { rare, lacking } = await findRare(await lackingIn(chinese, used));
       const inline = `export const latin = "${dataUrl(await cut(latin, ASCII))}";
         export const rare = ${JSON.stringify(rare)};`;
@@ -47,10 +48,7 @@ export function font(root = resolve(import.meta.dirname, '../..')): Plugin {
         return `${inline} export const first = null; export { default as rest } from "${CHINESE}?url";`;
       }
       if (lacking.length) this.warn(`Left to the system's font: ${lacking.join(' ')}`);
-      const early = charactersOf(
-        root,
-        files.filter((file) => !LATER.test(file)),
-      );
+      const early = charactersOf(files.filter((file) => !LATER.test(file)));
       const emit = async (name: string, characters: string[]) => {
         const source = await cut(chinese, characters.join(''));
         return `import.meta.ROLLUP_FILE_URL_${this.emitFile({ type: 'asset', name, source })}`;
@@ -90,16 +88,16 @@ function sliceOf(char: string): string | undefined {
   return name && sliceFile(name.replace(/[[\]]/g, ''));
 }
 
-const textFiles = (root: string) =>
+const textFiles = () =>
   TEXT_FOLDERS.flatMap((folder) =>
-    readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
+    readdirSync(join(ROOT, folder), { recursive: true, encoding: 'utf8' })
       .filter((file) => TEXT_FILE.test(file) && !NOT_SHOWN.test(file))
       .map((file) => `${folder}/${file.replaceAll('\\', '/')}`),
   );
 
 /** Those beyond ASCII, each once. */
-export function charactersOf(root: string, files: string[]): string[] {
-  const texts = files.map((file) => readFileSync(resolve(root, file), 'utf8'));
+export function charactersOf(files: string[]): string[] {
+  const texts = files.map((file) => readFileSync(resolve(ROOT, file), 'utf8'));
   return [...new Set(texts.join('').match(/[^\0-~]/gu))].sort();
 }
 

@@ -4,6 +4,7 @@ import type { Plugin } from 'vite';
 import { charactersOf } from './font.ts';
 import { LevelArt } from './levelArt.ts';
 
+const ROOT = resolve(import.meta.dirname, '../../src');
 const LIST = 'virtual:levels';
 const LEVEL = 'virtual:level/';
 const FOLDERS = ['levels', 'stages'];
@@ -14,8 +15,7 @@ const SCENE = '.prefab.tsx';
 /**
  * Finds the levels, and makes one module of each: its class, its scene, and the list of what it may come to show.
  */
-export function levels(source = resolve(import.meta.dirname, '../../src')): Plugin {
-  const root = resolve(source);
+export function levels(): Plugin {
   let art: LevelArt | undefined;
   return {
     name: 'levels',
@@ -24,10 +24,10 @@ export function levels(source = resolve(import.meta.dirname, '../../src')): Plug
     },
     resolveId: (id) => (id === LIST || id.startsWith(LEVEL) ? `\0${id}` : undefined),
     load(id) {
-      if (id === `\0${LIST}`) return listModule(root);
+      if (id === `\0${LIST}`) return listModule();
       if (!id.startsWith(`\0${LEVEL}`)) return undefined;
-      art ??= new LevelArt(root, join(root, '../resources'));
-      return levelModule(join(root, id.slice(LEVEL.length + 1)), art);
+      art ??= new LevelArt(ROOT, join(ROOT, '../resources'));
+      return levelModule(join(ROOT, id.slice(LEVEL.length + 1)), art);
     },
     configureServer(server) {
       const relist = (file: string) => {
@@ -43,20 +43,20 @@ export function levels(source = resolve(import.meta.dirname, '../../src')): Plug
 }
 
 /** Paths of all levels below the source folder. */
-function findLevels(root: string): string[] {
-  return FOLDERS.map((folder) => join(root, folder))
+function findLevels(): string[] {
+  return FOLDERS.map((folder) => join(ROOT, folder))
     .filter(existsSync)
     .flatMap((folder) =>
       readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => join(folder, file)),
     )
     .filter((file) => file.endsWith(SCENE))
-    .map((file) => relative(root, file.slice(0, -SCENE.length)).split(sep).join('/'))
-    .filter((path) => LEVEL_PATH.test(path) && existsSync(join(root, `${path}.ts`)))
+    .map((file) => relative(ROOT, file.slice(0, -SCENE.length)).split(sep).join('/'))
+    .filter((path) => LEVEL_PATH.test(path) && existsSync(join(ROOT, `${path}.ts`)))
     .sort();
 }
 
-function listModule(root: string): string {
-  const entries = findLevels(root).map((path) => {
+function listModule(): string {
+  const entries = findLevels().map((path) => {
     const load = `() => import(${JSON.stringify(LEVEL + path)})`;
     return `${JSON.stringify(path)}: ${load}`;
   });
@@ -70,5 +70,5 @@ function levelModule(path: string, art: LevelArt): string {
   return `export { ${name} as view } from ${view};
 export { ${name} as prefab } from ${prefab};
 export const art = ${JSON.stringify(art.of(name, files))};
-export const characters = ${JSON.stringify(charactersOf('', files).join(''))};`;
+export const characters = ${JSON.stringify(charactersOf(files).join(''))};`;
 }

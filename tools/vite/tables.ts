@@ -5,6 +5,7 @@ import { readTable, type Table } from './readTable.ts';
 
 const ENTRY = 'virtual:tables';
 const DATA = 'virtual:tables/data';
+const RESOURCES = resolve(import.meta.dirname, '../../resources');
 
 /** All tables by name, in the form in which the game loads them. */
 export function mergeTables(resources: string): Record<string, Table> {
@@ -48,22 +49,16 @@ function filesIn(folder: string, ending: string): string[] {
  * Serves the tables as `virtual:tables`, whose default export loads them: from
  * one JSON asset in a build, from a module of its own in development and Node.
  */
-export function tables(folder = 'resources'): Plugin {
-  let resources = folder;
-  let building = false;
+export function tables(): Plugin {
   return {
     name: 'tables',
-    configResolved(config) {
-      resources = resolve(config.root, folder);
-      building = config.command === 'build';
-    },
     resolveId: (id) => (id === ENTRY || id === DATA ? `\0${id}` : undefined),
     load(id) {
       if (id !== `\0${ENTRY}` && id !== `\0${DATA}`) return undefined;
-      if (id === `\0${ENTRY}` && !building) {
+      if (id === `\0${ENTRY}` && this.environment.mode !== 'build') {
         return `export default () => import('${DATA}').then((module) => module.default)`;
       }
-      const source = JSON.stringify(mergeTables(resources));
+      const source = JSON.stringify(mergeTables(RESOURCES));
       if (id === `\0${DATA}`) return `export default JSON.parse(${JSON.stringify(source)})`;
       const asset = this.emitFile({ type: 'asset', name: 'mergeForm.json', source });
       return `export default async () => {
@@ -73,7 +68,7 @@ export function tables(folder = 'resources'): Plugin {
       }`;
     },
     hotUpdate({ file }) {
-      if (!file.endsWith('.csv') || normalize(dirname(file)) !== join(resources, 'cfg'))
+      if (!file.endsWith('.csv') || normalize(dirname(file)) !== join(RESOURCES, 'cfg'))
         return undefined;
       const module = this.environment.moduleGraph.getModuleById(`\0${DATA}`);
       return module ? [module] : [];
