@@ -1,21 +1,11 @@
-import type { Browser, Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
 import { Visitor } from '@/play/Visitor';
-import { launchBrowser, openStillPage, serveBuild } from '../../../tools/lib/browser.mjs';
+import { openStillPage } from '../../../tools/lib/browser.mjs';
+import { useBuild } from '../../../tools/lib/useBuild';
 
-let server: { url: string; close(): Promise<void> };
-let browser: Browser;
+const site = useBuild('developer');
 const faults: string[] = [];
-
-beforeAll(async () => {
-  server = await serveBuild('developer');
-  browser = await launchBrowser();
-});
-
-afterAll(async () => {
-  await browser?.close();
-  await server?.close();
-});
 
 /** Drawn by the processor, large pictures take long. */
 const SMALL = { width: 320, height: 180 };
@@ -25,7 +15,7 @@ const game = () => Reflect.get(window, 'zanbury');
 
 /** A game whose frames come when a test wants them. */
 async function openGame(): Promise<Page> {
-  const page = await openStillPage(browser, server.url, (fault) => faults.push(String(fault)));
+  const page = await openStillPage(site.browser, site.url, (fault) => faults.push(String(fault)));
   await page.setViewportSize(SMALL);
   await page.evaluate(`globalThis.game = ${game}`);
   await page.evaluate(async (width) => {
@@ -143,14 +133,14 @@ test('a card opens with all its pictures', async () => {
 });
 
 test('a plain page prints nothing for its players', async () => {
-  const page = await browser.newPage({ viewport: SMALL });
+  const page = await site.browser.newPage({ viewport: SMALL });
   const lines: string[] = [];
   page.on('console', (message) => lines.push(message.text()));
   await page.addInitScript(() => {
     // As in players' builds.
     Object.assign(window, { zanburySettings: { VITE_SDK_DEBUG_MODE: '0' } });
   });
-  await page.goto(server.url);
+  await page.goto(site.url);
   const { see, tap } = new Visitor(page);
   await tap('同意并开始');
   await see('知道了');

@@ -1,19 +1,13 @@
-import type { Browser, Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
-import { launchBrowser, serveBuild } from '../../../tools/lib/browser.mjs';
+import type { Page } from 'playwright-core';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { useBuild } from '../../../tools/lib/useBuild';
 
-let server: { url: string; close(): Promise<void> };
-let browser: Browser;
+const site = useBuild('developer');
 let page: Page;
 let faults: string[];
 
-beforeAll(async () => {
-  server = await serveBuild('developer');
-  browser = await launchBrowser();
-});
-
 beforeEach(async () => {
-  page = await browser.newPage({ viewport: { width: 320, height: 180 } });
+  page = await site.browser.newPage({ viewport: { width: 320, height: 180 } });
   faults = [];
   page.on('pageerror', (error) => faults.push(String(error)));
   page.on('console', (message) => message.type() === 'error' && faults.push(message.text()));
@@ -21,13 +15,8 @@ beforeEach(async () => {
 
 afterEach(() => page.close());
 
-afterAll(async () => {
-  await browser?.close();
-  await server?.close();
-});
-
 async function open(view: string): Promise<void> {
-  await page.goto(`${server.url}?view=${view}`);
+  await page.goto(`${site.url}?view=${view}`);
   await page.waitForFunction(() => Reflect.get(window, 'zanbury')?.ready);
 }
 
@@ -99,6 +88,6 @@ test.each([
   ['there is no WebGL', '游戏无法启动', () => page.addInitScript(withoutWebGl)],
 ])('when %s the page says so', async (_, words, spoil) => {
   await spoil();
-  await page.goto(server.url);
+  await page.goto(site.url);
   await expect.poll(() => page.innerText('body')).toContain(words);
 });

@@ -1,8 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Browser } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { launchBrowser, serveBuild } from '../../../tools/lib/browser.mjs';
+import { expect, test } from 'vitest';
+import { useBuild } from '../../../tools/lib/useBuild';
 
 /** Bytes over the wire until the player can do something, the font aside. */
 const LIMIT = 1_500_000;
@@ -11,21 +10,10 @@ const MOST_FILES = 700;
 const MOST_BYTES = 10_000_000;
 const BUILD = '.cache/builds/game';
 
-let server: { url: string; close(): Promise<void> };
-let browser: Browser;
-
-beforeAll(async () => {
-  server = await serveBuild();
-  browser = await launchBrowser();
-});
-
-afterAll(async () => {
-  await browser?.close();
-  await server?.close();
-});
+const site = useBuild();
 
 test('in a folder deep inside a site the first screen is light and complete', async () => {
-  const page = await browser.newPage({ viewport: { width: 1024, height: 576 } });
+  const page = await site.browser.newPage({ viewport: { width: 1024, height: 576 } });
   const client = await page.context().newCDPSession(page);
   const fonts = new Set<string>();
   const faults: string[] = [];
@@ -42,7 +30,7 @@ test('in a folder deep inside a site the first screen is light and complete', as
   client.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
     if (!fonts.has(requestId)) bytes += encodedDataLength;
   });
-  await page.goto(server.url);
+  await page.goto(site.url);
   await page.waitForSelector('[data-state=running]', { state: 'attached' });
   await expect.poll(() => asked.join()).toContain('/common-');
   await page.waitForLoadState('networkidle');

@@ -1,7 +1,8 @@
-import type { Browser, Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
 import { Visitor } from '@/play/Visitor';
-import { launchBrowser, openPage, serveBuild } from '../../../tools/lib/browser.mjs';
+import { openPage } from '../../../tools/lib/browser.mjs';
+import { useBuild } from '../../../tools/lib/useBuild';
 
 /** Drawn by the processor, large pictures take long. */
 const SMALL = { width: 512, height: 288 };
@@ -9,18 +10,7 @@ const SMALL = { width: 512, height: 288 };
 const MOST_BYTES = 778_000;
 const FEATHERS = '2d/part/10002';
 
-let server: { url: string; close(): Promise<void> };
-let browser: Browser;
-
-beforeAll(async () => {
-  server = await serveBuild('developer');
-  browser = await launchBrowser();
-});
-
-afterAll(async () => {
-  await browser?.close();
-  await server?.close();
-});
+const site = useBuild('developer');
 
 const fetched = (page: Page) =>
   page.evaluate(() =>
@@ -31,7 +21,7 @@ const fetched = (page: Page) =>
   );
 
 test('a new player wins his first level, gets a hat, likes it quiet, and finds all of it again', async () => {
-  const page = await openPage(browser, server.url, SMALL);
+  const page = await openPage(site.browser, site.url, SMALL);
   const { holdKeyUntil, see, sees, tap } = new Visitor(page);
 
   await see('同意并开始');

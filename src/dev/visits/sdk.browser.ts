@@ -1,25 +1,14 @@
-import type { Browser } from 'playwright-core';
-import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { Visitor } from '@/play/Visitor';
 import { LocalServer, type Mood } from '@/sdk/testing/LocalServer';
-import { launchBrowser, openPage, serveBuild } from '../../../tools/lib/browser.mjs';
+import { openPage, serveBuild } from '../../../tools/lib/browser.mjs';
+import { useBuild } from '../../../tools/lib/useBuild';
 
 /** Drawn by the processor, large pictures take long. */
 const SMALL = { width: 400, height: 225 };
 const PORTAL_SCRIPT = '/h5mini-2.0/h5api-interface.php';
 
-let site: { url: string; close(): Promise<void> };
-let browser: Browser;
-
-beforeAll(async () => {
-  site = await serveBuild('developer', '');
-  browser = await launchBrowser();
-});
-
-afterAll(async () => {
-  await browser?.close();
-  await site?.close();
-});
+const site = useBuild('developer', '');
 
 /** A new player in front of a build whose peers are all played by one real server. */
 async function visit(mood: Mood, settings = {}) {
@@ -29,7 +18,7 @@ async function visit(mood: Mood, settings = {}) {
     '/cdk': { code: '0', message: '[[1,5]]' },
     [PORTAL_SCRIPT]: 'window.h5api = { isLogin: () => false }',
   });
-  const page = await openPage(browser, 'about:blank', SMALL);
+  const page = await openPage(site.browser, 'about:blank', SMALL);
   onTestFinished(async () => void (await Promise.all([page.close(), peers.close()])));
   await page.addInitScript((settings) => Reflect.set(window, 'zanburySettings', settings), {
     VITE_SDK_COP_ADDR: peers.url('/cop'),
@@ -103,7 +92,7 @@ test.each<Mood>(['refusing', 'silent', 'babbling'])(
 
 test("a players' build without settings asks for nothing but its own files", async () => {
   const plain = await serveBuild('game');
-  const page = await openPage(browser, 'about:blank', SMALL);
+  const page = await openPage(site.browser, 'about:blank', SMALL);
   onTestFinished(async () => void (await Promise.all([page.close(), plain.close()])));
   const asked: string[] = [];
   page.on('request', (request) => asked.push(`${request.method()} ${request.url()}`));

@@ -1,19 +1,8 @@
-import type { Browser, Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { launchBrowser, serveBuild } from '../../../tools/lib/browser.mjs';
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { useBuild } from '../../../tools/lib/useBuild';
 
-let server: { url: string; close(): Promise<void> };
-let browser: Browser;
-
-beforeAll(async () => {
-  server = await serveBuild('developer');
-  browser = await launchBrowser();
-});
-
-afterAll(async () => {
-  await browser?.close();
-  await server?.close();
-});
+const site = useBuild('developer');
 
 /** Drawn by the processor, large pictures take long. */
 const SMALL = { width: 320, height: 180 };
@@ -23,7 +12,7 @@ const game = () => Reflect.get(window, 'zanbury');
 
 async function openGame(page: Page): Promise<Page> {
   await page.addInitScript(`globalThis.game = ${game}`);
-  await page.goto(`${server.url}?view=vFirstScene`);
+  await page.goto(`${site.url}?view=vFirstScene`);
   await page.waitForFunction(() => game()?.ready);
   return page;
 }
@@ -79,7 +68,7 @@ async function heapMegabytes(page: Page): Promise<number> {
 }
 
 test('fifty scene changes leave nothing behind', async () => {
-  const page = await browser.newPage({ viewport: SMALL });
+  const page = await site.browser.newPage({ viewport: SMALL });
   await page.addInitScript(countTextures);
   await openGame(page);
   await changeScenes(page, 5);
@@ -101,7 +90,7 @@ test('fifty scene changes leave nothing behind', async () => {
 });
 
 test('a tab that is killed while it saves leaves a whole record', async () => {
-  const context = await browser.newContext({ viewport: SMALL });
+  const context = await site.browser.newContext({ viewport: SMALL });
   const page = await openGame(await context.newPage());
   await page.evaluate(() => {
     const { mgrRecord } = game();
@@ -126,7 +115,7 @@ test('a tab that is killed while it saves leaves a whole record', async () => {
 });
 
 test('without a network the player goes back to what there is, and on when it returns', async () => {
-  const context = await browser.newContext({ viewport: SMALL });
+  const context = await site.browser.newContext({ viewport: SMALL });
   const page = await openGame(await context.newPage());
   const scene = () => page.evaluate(() => game().app.scene.find('sceneRoot').children[0].name);
   const has = (name: string, bThere = true) =>
