@@ -16,6 +16,7 @@ import {
   Trigger,
 } from '@/level/kit';
 import { Darkness, Light } from '@/level/kit/dark';
+import { INK } from '@/shell/kit/pieces';
 import { Belt } from './Belt';
 import { Machine } from './Machine';
 import { Gluttons } from './map099.aside';
@@ -29,7 +30,6 @@ const MACHINE_X = 350;
 const LANTERN_Y = 138;
 /** A cushion's height. */
 const SEAT_Y = GROUND_Y + 4;
-const INK = color('#2b2340');
 
 const Strip = ({ picture, y, height }: { picture: string; y: number; height: number }) => (
   <node y={y} width={2 * FAR + 480} height={height} anchorY={0}>

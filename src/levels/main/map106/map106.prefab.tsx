@@ -1,4 +1,4 @@
-import { color, Label, type NodeProps, ref, ScreenFixed } from '@/engine';
+import { Label, type NodeProps, ref, ScreenFixed } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   CameraFollow,
@@ -19,8 +19,8 @@ import {
 import { Furniture } from '@/level/kit/rooms';
 import { Bed, DREAM, DREAMER_X, DreamCloud } from '@/sets/bed';
 import { Wheel } from '@/sets/wheel';
+import { INK } from '@/shell/kit/pieces';
 
-const INK = color('#2b2340');
 /** Where his room ends and the street begins. */
 const FRONT = 170;
 const BOOTH_X = 660;

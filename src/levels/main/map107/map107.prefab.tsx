@@ -17,7 +17,7 @@ import {
 } from '@/level/kit';
 import { Girlfriend } from '@/sets/girlfriend';
 import { Spot, Stall } from '@/sets/shop';
-import { edges } from '@/shell/kit/pieces';
+import { edges, WHITE } from '@/shell/kit/pieces';
 
 const END = 1280;
 /** The last one, which has the wheels, stands between the others: so they lie in plain sight, and she isn't far. */
@@ -41,7 +41,7 @@ const MoodMeter = () => (
       <AnswersTry />
     </Picture>
     <node name="labelValue" x={200} y={-24} color={color('#f0426b')} active={false}>
-      <Label fontSize={38} outlineWidth={4} outlineColor={color('#ffffff')} />
+      <Label fontSize={38} outlineWidth={4} outlineColor={WHITE} />
     </node>
   </node>
 );

@@ -47,7 +47,7 @@ const MELON = 62;
 const FENCE = Array.from({ length: 9 }, (_, i) => 88 + 128 * i);
 
 const Bar = () => (
-  <node name="progressBar" y={-58} width={72} height={16} color={color('#2b2340')}>
+  <node name="progressBar" y={-58} width={72} height={16} color={INK}>
     <Sprite path="2d/ui/common/singleColor" />
     <node width={66} height={10} color={color('#8ee06c')}>
       <Sprite path="2d/ui/common/singleColor" type="filled" sizeMode="custom" />

@@ -1,4 +1,4 @@
-import { BoxCollider, color, Label, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, Label, RigidBody, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
@@ -22,7 +22,7 @@ import {
 } from '@/level/kit';
 import { Girlfriend, Heart } from '@/sets/girlfriend';
 import { Spot, Ware } from '@/sets/shop';
-import { edges } from '@/shell/kit/pieces';
+import { edges, INK } from '@/shell/kit/pieces';
 import { HungryGirl } from './map116.aside';
 
 const END = 1280;
@@ -53,7 +53,7 @@ const Wish = () => (
       <Picture path="2d/map116/grapes" x={-26} y={2} scale={0.75}>
         <AnswersTry />
       </Picture>
-      <node name="CC_labelWord" x={26} y={2} color={color('#2b2340')}>
+      <node name="CC_labelWord" x={26} y={2} color={INK}>
         <Label text="3" fontSize={44} />
       </node>
     </node>

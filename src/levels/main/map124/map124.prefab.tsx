@@ -1,4 +1,4 @@
-import { color, Label, ProgressBar, ref, Sprite } from '@/engine';
+import { Label, ProgressBar, ref, Sprite } from '@/engine';
 import {
   ActionButton,
   AnswersTry,
@@ -16,7 +16,7 @@ import {
 } from '@/level/kit';
 import { Furniture } from '@/level/kit/rooms';
 import { Bed, DREAM, DREAMER_X, DreamCloud } from '@/sets/bed';
-import { edges } from '@/shell/kit/pieces';
+import { edges, INK } from '@/shell/kit/pieces';
 
 const READING_X = -50;
 const GAMING_X = 200;
@@ -33,7 +33,7 @@ const EnergyBar = () => (
       <ProgressBar />
     </node>
     <node name="CC_labelProgress">
-      <Label text="精力值：0%" fontSize={28} outlineWidth={3} outlineColor={color('#2b2340')} />
+      <Label text="精力值：0%" fontSize={28} outlineWidth={3} outlineColor={INK} />
     </node>
   </node>
 );

@@ -1,8 +1,8 @@
 import { color, Label, type PrefabChild, ref, Sprite } from '@/engine';
 import { AnswersTry, Area, Figure, Flicker, Lively, Picture, Retort } from '@/level/kit';
+import { INK } from '@/shell/kit/pieces';
 import { HidingPlace } from './HidingPlace';
 
-const INK = color('#2b2340');
 /** Height of tables and pedestals. */
 const TOP = 60;
 /** What is hidden lands so far above `pos`. */
