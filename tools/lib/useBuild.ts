@@ -6,7 +6,8 @@ import { launchBrowser, serveBuild } from './browser.mjs';
 export function useBuild(...build: Parameters<typeof serveBuild>) {
   const site = {} as Awaited<ReturnType<typeof serveBuild>> & { browser: Browser };
   beforeAll(async () => {
-    Object.assign(site, await serveBuild(...build), { browser: await launchBrowser() });
+    Object.assign(site, await serveBuild(...build));
+    site.browser = await launchBrowser();
   });
   afterAll(async () => {
     await site.browser?.close();

@@ -5,7 +5,6 @@ export type BlendMode = 'normal' | 'add' | 'multiply' | 'screen' | 'erase';
 export const BlendFactor = {
   zero: 0,
   one: 1,
-  sourceAlpha: 770,
   oneMinusSourceAlpha: 771,
 } as const;
 

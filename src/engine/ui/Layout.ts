@@ -2,7 +2,7 @@ import { Component } from '../scene/Component';
 import type { Node } from '../scene/Node';
 
 export type LayoutType = 'row' | 'column' | 'grid';
-/** Where the children stand in a row or column that they don't fill. Across it they are in the middle. */
+/** Where the children stand along a row, a column or a grid's columns that they don't fill. Across a row or column they are in the middle. */
 export type LayoutAlign = 'start' | 'center' | 'end';
 
 const SHARE = { start: 0, center: 0.5, end: 1 } as const;

@@ -1,6 +1,6 @@
 import { type NodeProps, Sprite } from '@/engine';
 
-/** A picture and nothing else: a part of a thing, or scenery that answers no touch. */
+/** A node that shows a picture. What else it can do, or carries, are its children. */
 export const Picture = ({ path, children, ...at }: NodeProps & { path: string }) => (
   <node {...at}>
     <Sprite path={path} />
