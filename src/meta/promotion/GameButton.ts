@@ -13,7 +13,7 @@ import { bind, type EventTouchEx, ScleableButton, ViewBase } from '@/framework';
 import type { JumpEntry } from '@/shell/bridge/ChannelInfo';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 
-/** One game at a time, on an icon that shakes for attention. */
+/** One game at a time, on an icon that shakes for attention. It shows once there is a game. */
 export abstract class GameButton extends ViewBase {
   buttonIcon = bind(ScleableButton, this.onTouchButtonIcon);
   spriteIcon = bind(Sprite);
@@ -28,7 +28,9 @@ export abstract class GameButton extends ViewBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this.registerListeners({ MSG_SDK_OPEN_JUMP_RESULT: this.onMsgOpenJumpResult });
-    this.buttonIcon.node.runAction(forever(seq(...shake(), ...this._afterShaking())));
+    this.nodeResource.active = false;
+    // Not on the icon: what is hidden rests, and would never ask for a game again.
+    this.runAction(forever(seq(...shake(), ...this._afterShaking())));
   }
 
   protected _afterShaking(): Action[] {
@@ -44,6 +46,7 @@ export abstract class GameButton extends ViewBase {
     if (!games?.length) return;
     const { index, url } = this._choose(games);
     this.gameIndex = index;
+    this.nodeResource.active = true;
     if (url) this.spriteIcon.loadSpriteFrameAndKeepSize(url);
     else this.spriteIcon.frame = null;
   }

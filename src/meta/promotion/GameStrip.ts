@@ -11,7 +11,10 @@ const SPEED = 60;
 const REST = 0.5;
 const SNAP = 0.2;
 
-/** Icons of other games that roll to and fro by themselves, or under the finger. A tap opens the game. */
+/**
+ * Icons of other games that roll to and fro by themselves, or under the finger. A tap opens the game. Without any the
+ * strip is hidden.
+ */
 export abstract class GameStrip<Context extends object = object> extends ViewBase<Context> {
   nodeMask = bind();
   nodeBg = bind();
@@ -28,6 +31,7 @@ export abstract class GameStrip<Context extends object = object> extends ViewBas
   protected _open(): void {
     this.registerListeners({ MSG_SDK_OPEN_JUMP_RESULT: this.onMsgOpenJumpResult });
     Tools.registerTouchHandler(this._box, this.onTouchBox, this);
+    this.nodeResource.active = false;
     requestGames('list');
   }
 
@@ -43,6 +47,7 @@ export abstract class GameStrip<Context extends object = object> extends ViewBas
     for (const item of this._items) item.destroy();
     this._items = games.map((info) => this._box.addChild(new vGuessYouLikeItem({ info })));
     this._bFilled = games.length > 0;
+    this.nodeResource.active = this._bFilled;
     this.layoutBox.updateLayout();
     this.startRoll();
   }

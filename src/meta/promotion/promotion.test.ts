@@ -1,8 +1,12 @@
 import { expect, test } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { input } from '@/engine';
+import { input, Label } from '@/engine';
+import { Tools } from '@/framework';
 import { FakeSdk } from '@/shell/bridge/FakeSdk';
+import { mgrChannel } from '@/shell/bridge/mgrChannel';
 import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrCop } from '@/shell/tables/mgrCop';
+import { mgrTip } from '@/shell/tips/mgrTip';
 import { vGuessYouLike } from './vGuessYouLike';
 import { vJumpOtherGame } from './vJumpOtherGame';
 
@@ -37,4 +41,42 @@ test('a strip rolls to its end and back, follows the finger, and opens what is t
   input.touchEnded(1, third.x, third.y);
   await play(host, 1 / 60);
   expect(sdk.last('/c/jumpOtherGame')).toEqual({ index: 'game2', type: 'list' });
+});
+
+test('the hub shows no other game until there is one, and goes on asking', async () => {
+  const sdk = new FakeSdk();
+  const host = await startHeadless();
+  const icon = mgrDirector.getUIRoot().addChild(new vJumpOtherGame());
+  await play(host, 5);
+  const requests = sdk.heard.filter(({ cmd }) => cmd === '/c/openJump');
+  expect([requests.length, icon.nodeResource.active]).toEqual([2, false]);
+  sdk.answer('/c/openJumpResult', { code: 1, type: 'single', jumpInfo: [{ index: 1, url: '' }] });
+  await play(host, 0.1);
+  expect(icon.nodeResource.active).toBe(true);
+});
+
+const ALL_ROWS = { b_advanced_settting: 1, b_record_video: 1, kefu_text: '客服' };
+
+test.each([
+  ['vSettingDialog', {}],
+  ['vSettingDialog', ALL_ROWS],
+  ['vGotItemDialog', {}],
+])('other games cover nothing of %s %o, and without any there is no bar', async (name, cop) => {
+  const sdk = new FakeSdk();
+  const host = await startHeadless();
+  mgrChannel._isSupportRecordShare = true;
+  mgrCop.remoteCop = { b_jump_other_game3: 1, ...cop };
+  const dialog = mgrDirector.openDialog(name, { itemId: 1 })!;
+  await play(host, 0.6);
+  const strip = mgrTip.jumpOtherGameBanner as vGuessYouLike;
+  expect(strip.nodeResource.active).toBe(false);
+
+  sdk.answer('/c/openJumpResult', { code: 1, type: 'list', jumpInfo: [{ index: 1, url: '' }] });
+  await play(host, 0.1);
+  expect(strip.nodeResource.active).toBe(true);
+  const texts = dialog.getComponentsInChildren(Label).filter(({ node }) => node.activeInScene);
+  const lowest = Math.min(...texts.map(({ node }) => Tools.calcNodeBoundingBoxToWorld(node).yMin));
+  const { yMin, yMax } = Tools.calcNodeBoundingBoxToWorld(strip.nodeBg);
+  expect(yMin).toBeGreaterThanOrEqual(0);
+  expect(yMax).toBeLessThan(lowest);
 });

@@ -4,6 +4,9 @@ import { GameStrip } from './GameStrip';
 /** From the lower edge of the screen. */
 const HEIGHT = 200;
 
+/** Pixels that it takes at the lower edge of the screen. */
+export const STRIP_ROOM = 88;
+
 /** A strip of other games across the screen; its context moves it. */
 export class vGuessYouLike extends GameStrip<{ x?: number; y?: number }> {
   protected readonly axis = 'x';

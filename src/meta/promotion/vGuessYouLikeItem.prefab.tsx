@@ -2,6 +2,6 @@ import { GameIcon } from './pieces';
 
 export const vGuessYouLikeItem = (
   <node name="vGuessYouLikeItem">
-    <GameIcon name="CC_spriteIcon" size={92} />
+    <GameIcon name="CC_spriteIcon" size={72} />
   </node>
 );

@@ -2,7 +2,7 @@ import { type Rect, Sprite } from '@/engine';
 import { bind, Tools, ViewBase } from '@/framework';
 import type { JumpEntry } from '@/shell/bridge/ChannelInfo';
 
-const SIZE = 92;
+const SIZE = 72;
 
 /** The icon of another game in a strip. */
 export class vGuessYouLikeItem extends ViewBase<{ info?: JumpEntry }> {

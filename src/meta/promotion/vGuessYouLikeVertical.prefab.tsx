@@ -5,10 +5,10 @@ import { StripWindow } from './pieces';
 export const vGuessYouLikeVertical = (
   <node name="vGuessYouLikeVertical">
     <node name="CC_nodeBg">
-      <node name="CC_spriteBg" width={116} height={340} active={false}>
+      <node name="CC_spriteBg" width={84} height={340} active={false}>
         <Sprite path="2d/ui/common/panelDark" type="sliced" insets={edges(24)} />
       </node>
     </node>
-    <StripWindow width={100} height={316} />
+    <StripWindow width={76} height={316} />
   </node>
 );

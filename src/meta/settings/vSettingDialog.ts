@@ -9,9 +9,11 @@ import {
 import { mgrChannel } from '@/shell/bridge/mgrChannel';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { DeveloperDoor } from '@/shell/debug/DeveloperDoor';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrCop } from '@/shell/tables/mgrCop';
 import { mgrTip } from '@/shell/tips/mgrTip';
+import { STRIP_ROOM } from '../promotion/vGuessYouLike';
 
 /** Pixels from one row to the next. */
 const ROW = 84;
@@ -50,6 +52,7 @@ export class vSettingDialog extends DialogBase {
     this.nodeVideoRecord.active = mgrChannel.haveVideoRecord();
     this._showSwitches();
     this._fitCard();
+    if (mgrChannel.canGameInterPush3()) this._makeRoom();
     registerTouchHandler(this.nodeBg, this._onTouchBg, this);
     mgrTip.showJumpOtherGameBanner(this);
   }
@@ -61,6 +64,15 @@ export class vSettingDialog extends DialogBase {
     nodeBg.height += more * ROW;
     nodeTop.y += (more * ROW) / 2;
     labelKeFu.node.y -= (more * ROW) / 2;
+  }
+
+  /** For the other games below: a tall card gets smaller, and its top stays where it is. */
+  private _makeRoom(): void {
+    const { nodeBg } = this;
+    const missing = STRIP_ROOM - (mgrDirector.height - nodeBg.height) / 2;
+    if (missing <= 0) return;
+    nodeBg.scale = 1 - missing / nodeBg.height;
+    nodeBg.y = missing / 2;
   }
 
   private _showSwitches(): void {

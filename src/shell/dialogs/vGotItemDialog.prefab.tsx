@@ -77,6 +77,6 @@ export const vGotItemDialog = (
       </node>
       <RoundButton name="CC_buttonClose" picture="btnClose" x={290} y={188} />
     </Card>
-    <node name="CC_nodeJumpOtherGameBanner" />
+    <node name="CC_nodeJumpOtherGameBanner" y={-30} />
   </node>
 );
