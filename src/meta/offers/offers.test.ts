@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import type { TestHost } from '@/engine';
+import { app, Label, type TestHost } from '@/engine';
 import { Const, DialogBase, StageType } from '@/framework';
-import { mgrAd } from '@/shell/ads/mgrAd';
+import { AD_NOT_READY, mgrAd } from '@/shell/ads/mgrAd';
 import { mgrDirector } from '@/shell/director/mgrDirector';
+import { mgrCop } from '@/shell/tables/mgrCop';
 import '@/app/views';
 import { mgrPlayer } from '@/player/items/mgrPlayer';
 import { mgrStage } from '@/player/progress/mgrStage';
@@ -33,6 +34,17 @@ test('a video opens a kind of stages and its chooser, then tells who offered it'
   expect(mgrStage.isStageTypeUnlocked(StageType.mirror)).toBe(true);
   expect(order).toContain('vStageMirrorChooseDialog');
   expect(openDialogs()).toEqual(['vStageMirrorChooseDialog']);
+});
+
+test.each([
+  [0, AD_NOT_READY],
+  [100, '是否需要看广告解锁？'],
+])('where the chance of a video is %i, a locked kind says: %s', async (chance, text) => {
+  const host = await startHeadless();
+  mgrCop.setRemoteValue('video_vHubScene_pointline_stage_ratio', chance);
+  await offer(host, 'vStageSpecialUnlockDialog', { stageType: StageType.point_line });
+  const said = app.scene.find('CC_labelText')!.getComponent(Label)!.text;
+  expect(said.replace('\n', '')).toBe(text);
 });
 
 test('a video for something else opens nothing', async () => {

@@ -1,8 +1,8 @@
-import { Sprite } from '@/engine';
+import { Label, Sprite } from '@/engine';
 import { bind, type EventTouchEx, StageType } from '@/framework';
 import { KINDS, openChooser } from '@/player/progress/kinds';
 import { mgrStage } from '@/player/progress/mgrStage';
-import { mgrAd } from '@/shell/ads/mgrAd';
+import { AD_NOT_READY, mgrAd } from '@/shell/ads/mgrAd';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { VideoOffer } from './VideoOffer';
 
@@ -17,6 +17,7 @@ const STATIS = { asked: 60001, opened: 60002 } as const;
 
 /** Opens a kind of stages for a video. */
 export class vStageSpecialUnlockDialog extends VideoOffer<UnlockContext> {
+  labelText = bind(Label);
   labelMirror = bind();
   spriteOffer = bind(Sprite);
 
@@ -39,6 +40,7 @@ export class vStageSpecialUnlockDialog extends VideoOffer<UnlockContext> {
     this.labelMirror.active = this._kind === StageType.mirror;
     this.buttonAd.node.active = mgrAd.preCheckAdNoCd(this.advId);
     if (this.buttonAd.node.active) super.fillData();
+    else this.labelText.text = AD_NOT_READY.replace('，', '，\n');
   }
 
   override onTouchButtonAd(event: EventTouchEx): void {
