@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
 import { app, assets, Label, type TestHost } from '@/engine';
-import { Const } from '@/framework';
+import { Const, Tools } from '@/framework';
 import { Hands } from '@/play/Hands';
 import { mgrPlayer } from '@/player/items/mgrPlayer';
 import { mgrStage } from '@/player/progress/mgrStage';
@@ -106,4 +106,14 @@ test('who has paid to skip a stage, and turns back on the way to the next, pays 
     await tap('CC_buttonNextStage');
   }
   expect(videos()).toBe(1);
+});
+
+test('what an operator announces lies on the card of the yarn', async () => {
+  mgrCop.setRemoteValue('b_open_adv_activity', 1);
+  const dialog = mgrDirector.openDialog('vStagePointLineChooseDialog')!;
+  await play(host, 0.5);
+  const [card, button] = ['card', 'CC_buttonAdvActivity'].map((name) =>
+    Tools.calcNodeBoundingBoxToWorld(dialog.find(name)!),
+  );
+  expect(card.containsRect(button)).toBe(true);
 });

@@ -9,6 +9,6 @@ export const vStagePointLineChooseDialog = (
     </ChooserCard>
     <Heading text="连个毛线" />
     <CloseButton x={-440} y={226} />
-    <ActivityButton />
+    <ActivityButton x={-424} y={-206} />
   </node>
 );

@@ -51,6 +51,7 @@ export const Pages = () => (
   </node>
 );
 
+/** At the edge of the screen, or where it is put on a card; so is the next. */
 export const CloseButton = ({ x, y }: { x?: number; y?: number }) =>
   x === undefined ? (
     <RoundButton name="CC_LLT_buttonClose" picture="btnBack" x={-468} y={242} />
@@ -58,8 +59,14 @@ export const CloseButton = ({ x, y }: { x?: number; y?: number }) =>
     <RoundButton name="CC_buttonClose" picture="btnClose" x={x} y={y} />
   );
 
-export const ActivityButton = () => (
-  <node name="CC_LLB_buttonAdvActivity" x={-458} y={-226} width={84} height={90}>
+export const ActivityButton = ({ x, y }: { x?: number; y?: number }) => (
+  <node
+    name={x === undefined ? 'CC_LLB_buttonAdvActivity' : 'CC_buttonAdvActivity'}
+    x={x ?? -458}
+    y={y ?? -226}
+    width={84}
+    height={90}
+  >
     <node y={6} scale={0.88}>
       <Sprite path="2d/ui/hub/activity" />
     </node>
