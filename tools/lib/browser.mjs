@@ -90,9 +90,10 @@ export async function openStillPage(browser, url, onFault) {
   return page;
 }
 
-function standStill() {
-  globalThis.requestAnimationFrame = () => 0;
-  delete globalThis.AudioContext;
+/** Old browsers run it, too: they know no `globalThis`. */
+export function standStill() {
+  window.requestAnimationFrame = () => 0;
+  delete window.AudioContext;
 }
 
 function drawLessOften() {
