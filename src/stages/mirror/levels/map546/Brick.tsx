@@ -1,4 +1,5 @@
 import { BoxCollider, type Collider, Component, type Contact, RigidBody } from '@/engine';
+import { isBelow } from '@/level/hero/GameHero';
 import { Draggable, LetHeroPass, Picture, setBodily } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -7,16 +8,22 @@ const CRUMBLE_SOUND = 107;
 /** Below this height it is in the cave. */
 const LOST = -500;
 
-/** A brick bears nobody: it crumbles when the hero touches it, unless a finger holds it, and when it falls into the cave. */
+/** A brick bears nobody: it crumbles when the hero touches it, unless a finger holds it, and when it lands in the cave. */
 export class Brittle extends Component {
   bWhole = true;
   get isHeld(): boolean {
     return this.node.getComponent(Draggable)?.isCarried ?? false;
   }
 
-  override onBeginContact(_contact: Contact, _self: Collider, other: Collider): void {
+  override onBeginContact(contact: Contact, _self: Collider, other: Collider): void {
     if (!this.bWhole || this.isHeld) return;
-    if (this.node.y < LOST || mgrGame.isTargetHero(other)) this._crumble();
+    if (mgrGame.isTargetHero(other)) {
+      this._crumble();
+      this._letThrough();
+    } else if (this.node.y < LOST && isBelow(contact)) {
+      this._crumble();
+      setBodily(this.node, false);
+    }
   }
 
   /** It is a part of something else from now on. */
@@ -32,8 +39,6 @@ export class Brittle extends Component {
     whole.active = false;
     pieces.active = true;
     mgrSound.play(CRUMBLE_SOUND);
-    if (this.node.y < LOST) setBodily(this.node, false);
-    else this._letThrough();
   }
 
   private _letThrough(): void {
