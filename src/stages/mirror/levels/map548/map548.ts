@@ -22,6 +22,7 @@ import {
   dragAndDrop,
   freeHero,
   GROUND_Y,
+  hush,
   lockHero,
   pose,
   recoverRolePhusic,
@@ -172,6 +173,7 @@ export class map548 extends mapBase {
     cutScene(
       this,
       lockHero(),
+      hush(hero),
       on(food, moveTo(0.3, hero.x, hero.y + 35)),
       pose(hero, 'chidongxi'),
       sound(SOUND.eat),
