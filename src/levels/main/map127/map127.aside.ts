@@ -1,5 +1,5 @@
-import { on, tweenTo } from '@/engine';
-import { Aside, appear, lastWord } from '@/level/kit';
+import { call, on, tweenTo } from '@/engine';
+import { Aside, appear, lastWord, setBodily } from '@/level/kit';
 import type { map127 } from './map127';
 
 /** Above the first height it has been charmed up to be his step. At the second one it is at its tallest. */
@@ -11,6 +11,8 @@ export class SnakeSpeaksUp extends Aside {
     const line =
       snake.y > HEIGHT.step ? '我是来跳舞的，\n不是当台阶的！' : '不踩我？\n我可比那玩意稳！';
     return [
+      // It lifts nothing that lies beside its hole.
+      call(() => setBodily(snake.find('cap')!, false)),
       appear(snake),
       on(lid, tweenTo(0.2, { x: snake.x + 50 })),
       on(snake, tweenTo(0.4, { y: Math.max(snake.y, HEIGHT.tall) })),

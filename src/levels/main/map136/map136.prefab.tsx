@@ -1,6 +1,7 @@
 import { ref } from '@/engine';
 import {
   ActionButton,
+  CardView,
   Figure,
   GROUND_Y,
   Ground,
@@ -70,5 +71,6 @@ export const map136 = (
       by={ref('CC_nodeGirlRole')}
       how={{ at: { x: -36, y: 50 }, toThe: 'right' }}
     />
+    <CardView at={ref('CC_nodeBed')} above={120} />
   </Level>
 );
