@@ -94,7 +94,7 @@ export class map110 extends mapBase {
   }
 
   private _despair(): void {
-    const words = startOver('他一个人喝了两瓶！重来吧');
+    const words = startOver('他一个人要了两瓶！重来吧');
     cutScene(this, delay(1.5), say(this.nodeRole, words, { hold: 2.5 }));
   }
 

@@ -149,7 +149,7 @@ export class map141 extends mapBase {
   }
 
   private _dropInVain(): void {
-    if (!this._bEnd) remark(this.nodeRole, startOver('拿着弓，顶不住苹果……\n重来吧'), 2);
+    if (!this._bEnd) remark(this.nodeRole, startOver('弓在我手里，\n她射不了……重来吧'), 2);
   }
 
   // --- he shoots

@@ -43,7 +43,7 @@ export const map146 = (
       </node>
     </Sign>
     <Prop name="CC_nodeCunQianGuan" picture="2d/map146/piggy" x={BANK_X}>
-      <Retort line={'钱要是能\n长在树上就好了'} by={ref('CC_nodeRole')} />
+      <Retort line={'一两个不值得存……\n钱要是能\n长在树上就好了'} by={ref('CC_nodeRole')} />
     </Prop>
     <Tally
       label="CC_labelProgrem"

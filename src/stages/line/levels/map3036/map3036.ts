@@ -8,7 +8,7 @@ const BOING = 121;
 /** The door is higher than any slope leads. Two of the trampolines go there; the one under the egg goes to the sharks. */
 export class map3036 extends UfoLevel {
   override taunt = ['shark', '弹得好，再来一个！'] as const;
-  override cheer = '我还想再弹一次！';
+  override cheer = '我还没弹够呢！';
 
   override drop = { velocity: { ...DOWN, x: Tools.random(-10, 5) } };
 
