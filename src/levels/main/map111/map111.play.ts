@@ -27,8 +27,8 @@ export const win: Play = async (player) => {
 export const winWithTheMudMopped: Play = async (player) => {
   await sweepTheRoom(player);
   await sweep(player, 4);
-  await player.drag('CC_nodeTong', { x: 400, y: 100 });
-  await player.wait(1);
+  await player.drag('CC_nodeTong', 'CC_nodeBox');
+  await player.until(() => player.find('CC_nodeTong').y === -100, 'the bucket stands again', 2);
   await player.drag('CC_nodeTong', 'CC_nodeRoleMonster');
   await player.wait(3);
 };
