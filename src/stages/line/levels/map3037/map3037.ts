@@ -1,6 +1,6 @@
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, sound, win } from '@/level/kit';
-import { UfoLevel } from '@/stages/line/kit';
+import { holdStill, UfoLevel } from '@/stages/line/kit';
 
 const SWISH = 120;
 /** Her bubble keeps clear of the slope that is usually above the others. */
@@ -29,10 +29,11 @@ export class map3037 extends UfoLevel {
     this._bCrossUp = true;
   }
 
-  /** It is in the net. */
+  /** It is in the net, where the card shows it. */
   onMsgGameMap2(): void {
     if (!this._bCrossUp) return;
     this._bEnd = true;
+    holdStill(this.nodeRole);
     cutScene(this, sound(SWISH), win());
   }
 }
