@@ -94,14 +94,18 @@ test.each([
   expect(end, fault).toBe('lost');
 });
 
-test.each([
+/** Where the hero would stop the pen, the line begins beside him. */
+test.each<[name: string, y: number, from?: number]>([
   ['map3003', 60],
+  ['map3003', -10],
   ['map3004', 120],
   ['map3005', -60],
   ['map3007', 30],
   ['map3014', 75],
   ['map3016', 190],
   ['map3018', -159],
+  ['map3026', -18, -360],
+  ['map3028', -138],
   ['map3030', 45],
   ['map3033', -110],
   ['map3044', 60],
@@ -110,13 +114,13 @@ test.each([
   ['map3053', -30],
   ['map3056', 30],
   ['map3058', 150],
-])('%s is not won by a line right across the screen', async (name, y) => {
+])('%s is not won by a line right across the screen', async (name, y, from) => {
   for (const [half, shape] of [
     [480, SHAPES[0]],
     [600, SHAPES[2]],
   ] as const) {
     const swipe: Play = async (player) => {
-      await drawLine(player, [-half, y], [half, y]);
+      await drawLine(player, [from ?? -half, y], [half, y]);
       await player.wait(20);
     };
     const { end, fault } = await tryPlay(findStage(name), swipe, { shape });

@@ -32,8 +32,8 @@ const LINE_WIDTH = 10;
 const STEP = 10;
 /** Pixels from which ink is a line, not a dot that happens to drop by. A quick flick has only two points. */
 const A_LINE = 20;
-/** Pixels in the ground at which a finger still draws on it. */
-const GRASS = 16;
+/** Pixels by which at most a finger in the ground is lifted onto it. */
+const GRASS = 20;
 /** Pixels above it at which no line slips under somebody's feet. */
 const CLEAR = 3;
 /** Share of the finger's way below which ink is a mere stub: the rest was drawn into something. */
@@ -210,11 +210,12 @@ const isSolid = (at: Vec2) =>
 
 const isGround = (at: Vec2) => physics.testPoint(at).some(({ node }) => node.getComponent(Soil));
 
-/** Where a finger draws that is barely in the ground, or in whatever else counts as such. */
+/** Where a finger draws that is barely in the ground or just above it, or whatever else counts as such. */
 function ontoTheGrass({ x, y }: Vec2, isIn: (at: Vec2) => boolean): Vec2 {
-  let up = 0;
-  while (up < GRASS && isIn({ x, y: y + up })) up += 4;
-  return { x, y: up ? y + up + CLEAR : y };
+  for (let up = 0; up <= GRASS; up += 4) {
+    if (!isIn({ x, y: y + up - CLEAR })) return { x, y: y + up };
+  }
+  return { x, y };
 }
 
 const nearestIn = (area: Rect, { x, y }: Vec2): Vec2 => ({

@@ -3,7 +3,8 @@ import { ExitDoor, Ground, Plant, Prop, Retort, Sea } from '@/level/kit';
 import { DEEP_BLUE } from '@/shell/kit/pieces';
 import { Beam, Egg, Hint, LineStage, Post, Ufo } from '@/stages/line/kit';
 
-const CLIFF = 0;
+const CLIFF = 20;
+const PIER = 0;
 const BEACH = -170;
 
 const Lesson = () => (
@@ -13,10 +14,10 @@ const Lesson = () => (
 );
 
 export const map3003 = (
-  <LineStage name="map3003" title="Quibbet不会走" place="sea" cat={[434, CLIFF]}>
+  <LineStage name="map3003" title="Quibbet不会走" place="sea" cat={[434, PIER]}>
     <Sea y={-215} sharks={[-250, -90, 70]} />
-    <Post x={430} from={BEACH} to={CLIFF} />
-    <Post x={530} from={BEACH} to={CLIFF} />
+    <Post x={430} from={BEACH} to={PIER} />
+    <Post x={530} from={BEACH} to={PIER} />
     <Ground to={-340} y={CLIFF} />
     <Ground name="CC_nodeGroud" from={170} y={BEACH} />
     <Plant
@@ -25,9 +26,9 @@ export const map3003 = (
       y={CLIFF}
       retort={['别摇我，\n我又不是路！', '我也不会走，\n我骄傲了吗？']}
     />
-    {/* As high as the cliff: a line right across the screen lies level. */}
-    <Beam from={[400, CLIFF]} to={[560, CLIFF]} />
-    <Prop picture="2d/game/ocean/lifebelt" x={480} y={CLIFF} retort="救生员下班啦~" />
+    {/* As much lower than the cliff as the pen climbs: a line right across the screen lies on both, or on neither. */}
+    <Beam from={[400, PIER]} to={[560, PIER]} />
+    <Prop picture="2d/game/ocean/lifebelt" x={480} y={PIER} retort="救生员下班啦~" />
     <ExitDoor x={320} y={BEACH}>
       <Retort line={['别敲，蛋还没到呢~', '他不会走，\n我也不会！']} />
     </ExitDoor>
@@ -36,7 +37,7 @@ export const map3003 = (
     <Egg />
     <Hint
       first={[
-        [-390, 34],
+        [-390, CLIFF + 34],
         [240, -146],
       ]}
     />

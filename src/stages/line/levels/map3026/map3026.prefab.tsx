@@ -5,7 +5,7 @@ import { Birds } from './map3026.aside';
 
 const LEDGE = -80;
 const PATH = -230;
-const ISLE = -10;
+const ISLE = 10;
 const DOOR_X = 340;
 
 /** They sit on the arch of what isn't there. */

@@ -39,6 +39,14 @@ const Pool = () => (
   </Sea>
 );
 
+/** No line gets stuck between the banks as a way down to the door: it slides into the water. */
+const SlickWall = () => (
+  <node x={POOL.to} y={BANK - 12} width={6} height={400} anchorX={1} anchorY={1}>
+    <RigidBody type="static" />
+    <BoxCollider friction={0} />
+  </node>
+);
+
 interface FarawayProps {
   x: number;
   y: number;
@@ -104,8 +112,7 @@ export const map3028 = (
     <Pool />
     <Prop picture="2d/map3028/tower" x={410} y={BANK - 56} />
     <Prop picture="crateSmall" x={-312} y={BANK} />
-    {/* A line that leans into the pool comes to rest on it, high above the door. */}
-    <Ground from={POOL.from - 60} to={POOL.from + 50} y={BANK - 60} />
+    <SlickWall />
     <Ground name="CC_nodeGroud" to={POOL.from} y={BANK} />
     <Ground
       from={POOL.to}
