@@ -4,6 +4,7 @@ import { chunks } from './tools/vite/chunks.ts';
 import { dataFiles } from './tools/vite/dataFiles.ts';
 import { figures } from './tools/vite/figures.ts';
 import { font } from './tools/vite/font.ts';
+import { lateFiles } from './tools/vite/lateFiles.ts';
 import { levels } from './tools/vite/levels.ts';
 import { pictures } from './tools/vite/pictures.ts';
 import { tables } from './tools/vite/tables.ts';
@@ -11,7 +12,7 @@ import { tables } from './tools/vite/tables.ts';
 export default defineConfig({
   // A built game runs from any folder of any server.
   base: './',
-  plugins: [tables(), pictures(), figures(), levels(), font(), dataFiles()],
+  plugins: [tables(), pictures(), figures(), levels(), font(), dataFiles(), lateFiles()],
   build: {
     // The portals' players have old phones. What these lack beside syntax, src/plugins/builtIns.ts fills in.
     target: ['chrome70', 'safari13'],

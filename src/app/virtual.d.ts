@@ -35,10 +35,12 @@ declare module 'virtual:levels' {
 }
 
 declare module 'virtual:font' {
+  type Face = () => Promise<{ default: string }>;
   /** The Chinese characters that a new player meets first. None while developing. */
-  export const first: { url: string; characters: string } | null;
-  /** Addresses of the face for all other Chinese, and of that for digits and Latin letters. */
-  export const rest: string;
+  export const first: { fetch: Face; characters: string } | null;
+  /** The face for all other Chinese. */
+  export const rest: Face;
+  /** Address of the face for digits and Latin letters. */
   export const latin: string;
   /** Addresses of faces with one character each, which the others lack. */
   export const rare: Readonly<Record<string, string>>;

@@ -27,6 +27,5 @@ export { Emitter } from './scene/Emitter';
 export { type Color, color, Rect, type Vec2, WHITE } from './scene/geometry';
 export { Node, NodeEvent, TOP_Z_INDEX } from './scene/Node';
 export { setSkeletonUnpacker } from './skeleton';
-export { startBrowser } from './startBrowser';
 export { TestHost } from './testHost';
 export * from './ui';

@@ -1,21 +1,18 @@
 import { app } from './app';
 import { assets } from './assets';
 import { browserImages } from './assets/browserImages';
+import { BrowserHost } from './browserHost';
 import { setHost } from './host';
 import { bindBrowserInput } from './input/browserInput';
+import { Renderer } from './render/Renderer';
 import { bindBrowserTextEntry } from './ui/browserTextEntry';
 
 /**
- * Makes a browser's page run the program: it fills `frame`, an element with a size of its own.
+ * The engine's other door, for what only a browser can do: the engine itself also loads without one. Makes a browser's page run the program: it fills `frame`, an element with a size of its own.
  * Gives the canvas, on which touches arrive.
  * @param bRuns whether frames follow by themselves; else the caller ticks the program
  */
 export async function startBrowser(frame: HTMLElement, bRuns = true): Promise<HTMLCanvasElement> {
-  // What only a browser can do is fetched here, so that the engine also loads without one.
-  const [{ BrowserHost }, { Renderer }] = await Promise.all([
-    import('./browserHost'),
-    import('./render/Renderer'),
-  ]);
   setHost(new BrowserHost(frame));
   const canvas = document.createElement('canvas');
   canvas.style.cssText = 'display:block;width:100%;height:100%;touch-action:none';

@@ -17,13 +17,15 @@ const byName = (prefix: string, pattern: RegExp): Group => ({
 
 /**
  * Which files the finished game has. Portals limit their number and each costs a phone a round trip, so what is
- * needed together travels together. Each group stands on those before it; what none takes, such as the renderer
- * and the packs of shared pictures, the bundler places by itself.
+ * needed together travels together. Each group stands on those before it; what none takes, such as the packs
+ * of shared pictures, the bundler places by itself.
  */
 export const chunks: Group[] = [
-  // Must have run before the first line of the engine.
-  withImports('builtIns', /[\\/]src[\\/]plugins[\\/]builtIns\.ts$|^\0vite\//),
+  // All that the page itself names.
+  withImports('start', /[\\/]src[\\/]main\.ts$|^\0vite\//),
   withImports('engine', /[\\/]src[\\/]engine[\\/]index\.ts$/),
+  // What only a browser can do.
+  withImports('browser', /[\\/]src[\\/](engine[\\/]startBrowser|plugins[\\/]InitEngine)\.ts$/),
   // The managers and the first two scenes.
   withImports('game', /[\\/]src[\\/]app[\\/]game\.ts$/),
   // All other scenes and dialogs; they come behind the loading scene, and so does the kit.

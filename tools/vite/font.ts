@@ -4,6 +4,9 @@ import { join, resolve } from 'node:path';
 import type { Plugin } from 'vite';
 
 const MODULE = 'virtual:font';
+/** The faces that travel by themselves. */
+const FIRST = `${MODULE}/font-first`;
+const REST = `${MODULE}/font-rest`;
 const ROOT = resolve(import.meta.dirname, '../..');
 const require = createRequire(import.meta.url);
 const CHINESE = '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff';
@@ -33,10 +36,12 @@ export const faceFiles = () => ({
  * characters that the face's main file lacks.
  */
 export function font(): Plugin {
+  const faces = new Map<string, string>();
   return {
     name: 'font',
-    resolveId: (id) => (id === MODULE ? `\0${id}` : undefined),
+    resolveId: (id) => ([MODULE, FIRST, REST].includes(id) ? `\0${id}` : undefined),
     async load(id) {
+      if (faces.has(id)) return `export default "${faces.get(id)}"`;
       if (id !== `\0${MODULE}`) return undefined;
       const { chinese, latin } = faceFiles();
       const files = textFiles();
@@ -45,21 +50,17 @@ export function font(): Plugin {
       const inline = `export const latin = "${dataUrl(await cut(latin, ASCII))}";
         export const rare = ${JSON.stringify(rare)};`;
       if (this.environment.mode !== 'build') {
-        return `${inline} export const first = null; export { default as rest } from "${CHINESE}?url";`;
+        return `${inline} export const first = null;
+          export const rest = () => import("${CHINESE}?url");`;
       }
       if (lacking.length) this.warn(`Left to the system's font: ${lacking.join(' ')}`);
       const early = charactersOf(files.filter((file) => !LATER.test(file)));
-      const emit = async (name: string, characters: string[]) => {
-        const source = await cut(chinese, characters.join(''));
-        return `import.meta.ROLLUP_FILE_URL_${this.emitFile({ type: 'asset', name, source })}`;
-      };
-      const first = await emit('font-first.woff2', early);
-      const rest = await emit(
-        'font-rest.woff2',
-        used.filter((char) => !early.includes(char)),
-      );
-      return `${inline} export const rest = ${rest};
-        export const first = { url: ${first}, characters: ${JSON.stringify(early.join(''))} };`;
+      const later = used.filter((char) => !early.includes(char));
+      faces.set(`\0${FIRST}`, dataUrl(await cut(chinese, early.join(''))));
+      faces.set(`\0${REST}`, dataUrl(await cut(chinese, later.join(''))));
+      return `${inline} export const rest = () => import("${REST}");
+        const characters = ${JSON.stringify(early.join(''))};
+        export const first = { characters, fetch: () => import("${FIRST}") };`;
     },
   };
 }

@@ -4,7 +4,7 @@ import type { Plugin } from 'vite';
 import { readTable, type Table } from './readTable.ts';
 
 const ENTRY = 'virtual:tables';
-const DATA = 'virtual:tables/data';
+const DATA = 'virtual:tables/tables';
 const RESOURCES = resolve(import.meta.dirname, '../../resources');
 
 /** All tables by name, in the form in which the game loads them. */
@@ -45,27 +45,18 @@ function filesIn(folder: string, ending: string): string[] {
   return names.sort().map((name) => join(folder, name));
 }
 
-/**
- * Serves the tables as `virtual:tables`, whose default export loads them: from
- * one JSON asset in a build, from a module of its own in development and Node.
- */
+/** Serves the tables as `virtual:tables`, whose default export loads them. */
 export function tables(): Plugin {
   return {
     name: 'tables',
     resolveId: (id) => (id === ENTRY || id === DATA ? `\0${id}` : undefined),
     load(id) {
-      if (id !== `\0${ENTRY}` && id !== `\0${DATA}`) return undefined;
-      if (id === `\0${ENTRY}` && this.environment.mode !== 'build') {
+      if (id === `\0${ENTRY}`) {
         return `export default () => import('${DATA}').then((module) => module.default)`;
       }
-      const source = JSON.stringify(mergeTables(RESOURCES));
-      if (id === `\0${DATA}`) return `export default JSON.parse(${JSON.stringify(source)})`;
-      const asset = this.emitFile({ type: 'asset', name: 'mergeForm.json', source });
-      return `export default async () => {
-        const answer = await fetch(import.meta.ROLLUP_FILE_URL_${asset})
-        if (!answer.ok) throw new Error('cfg/mergeForm: ' + answer.status)
-        return answer.json()
-      }`;
+      if (id !== `\0${DATA}`) return undefined;
+      const tables = JSON.stringify(mergeTables(RESOURCES));
+      return `export default JSON.parse(${JSON.stringify(tables)})`;
     },
     hotUpdate({ file }) {
       if (!file.endsWith('.csv') || normalize(dirname(file)) !== join(RESOURCES, 'cfg'))

@@ -1,17 +1,9 @@
 import '@/plugins';
 import { Application, Assets, Sprite as PixiSprite, type Texture } from 'pixi.js';
 import { Box, Vec2, World } from 'planck';
-import {
-  app,
-  BoxCollider,
-  Node,
-  physics,
-  RigidBody,
-  renderSettings,
-  Sprite,
-  startBrowser,
-} from '@/engine';
+import { app, BoxCollider, Node, physics, RigidBody, renderSettings, Sprite } from '@/engine';
 import { loadPictureText } from '@/engine/assets/pictures';
+import { startBrowser } from '@/engine/startBrowser';
 
 /** The same scene twice: falling crates and still pictures, once in the engine, once by hand. */
 const BODIES = 300;

@@ -1,6 +1,7 @@
 import '@/plugins';
 // Runs the checks that need a screen; `window.result` then holds null or a complaint for each.
-import { registerFiles, startBrowser } from '@/engine';
+import { registerFiles } from '@/engine';
+import { startBrowser } from '@/engine/startBrowser';
 import { checks } from './renderChecks';
 
 registerFiles(import.meta.glob('/resources/skeleton/*.json'));

@@ -1,6 +1,7 @@
 import '@/plugins';
 // Shows one drawing scene after another: /src/dev/engine/#labels shows the one of that name, a click the next.
-import { app, Node, registerFiles, setDesignView, startBrowser } from '@/engine';
+import { app, Node, registerFiles, setDesignView } from '@/engine';
+import { startBrowser } from '@/engine/startBrowser';
 import { scenes } from './scenes';
 
 registerFiles(import.meta.glob('/resources/{skeleton,particle}/*.json'));

@@ -81,7 +81,7 @@ test.each([
     'the browser does not understand the code',
     '游戏无法启动',
     () =>
-      page.route(/\/engine-/, (route) =>
+      page.route(/\/start-/, (route) =>
         route.fulfill({ body: '?', contentType: 'text/javascript' }),
       ),
   ],

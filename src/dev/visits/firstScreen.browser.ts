@@ -25,7 +25,7 @@ test('in a folder deep inside a site the first screen is light and complete', as
   await client.send('Network.enable');
   client.on('Network.responseReceived', ({ requestId, response }) => {
     if (response.status >= 400) faults.push(response.url);
-    if (response.url.endsWith('.woff2')) fonts.add(requestId);
+    if (response.url.includes('/font-')) fonts.add(requestId);
   });
   client.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
     if (!fonts.has(requestId)) bytes += encodedDataLength;
@@ -56,6 +56,6 @@ test('the whole game is small enough for a portal, and each level is one file', 
   // What everybody loads must not drag a level or a special kind of stage along.
   const dragging = files
     .filter(({ name }) => /^(game|views|kit)-/.test(name))
-    .filter(({ content }) => /(from|import)"\.\/(stage-|map\d)/.test(content.toString()));
+    .filter(({ content }) => /(?<!__bring)\(`(stage-|map\d)[^`]*\.js`\)/.test(content.toString()));
   expect(dragging.map(({ name }) => name)).toEqual([]);
 });

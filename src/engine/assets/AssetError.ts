@@ -8,18 +8,18 @@ export class AssetError extends Error {
     cause: unknown,
   ) {
     const reason = cause instanceof Error ? cause.message : String(cause);
-    super(`Could not load ${kind} "${path}": ${reason}`, { cause });
+    super(`Could not load ${kind} "${path}": ${reason}`);
     this.name = 'AssetError';
+    // Browsers of before 2021 take none from the constructor.
+    this.cause = cause;
   }
 }
 
-/** The way to the server failed, not the file: trying again may help. Finders throw it where they can tell. */
-export class NetworkError extends Error {}
+const isNamed = (fault: unknown, name: string) =>
+  fault instanceof DOMException && fault.name === name;
 
-/** In the words of Chrome, Firefox and Safari, for modules and for requests. */
-const NETWORK_WORDS =
-  /dynamically imported module|importing a module script failed|failed to fetch|load failed|networkerror/i;
+/** The way to the server failed, not the file: trying again may help. */
+export const isLost = (fault: unknown) => isNamed(fault, 'NetworkError');
 
-export const isNetworkFault = (fault: unknown) =>
-  fault instanceof NetworkError ||
-  (fault instanceof TypeError && NETWORK_WORDS.test(fault.message));
+/** The server has no such file any more: only a program that starts anew can go on. */
+export const isGone = (fault: unknown) => isNamed(fault, 'NotFoundError');

@@ -1,9 +1,6 @@
 import { getHost } from '../host';
-import { AssetError, isNetworkFault } from './AssetError';
+import { AssetError } from './AssetError';
 import type { AssetFinder, AssetKind, AssetKinds } from './kinds';
-
-/** Seconds to wait before each new try after the network failed. */
-const PAUSES = [0.5, 1.5, 4];
 
 export type AssetDone<T> = (error: AssetError | null, asset: T | null) => void;
 
@@ -12,7 +9,7 @@ export interface AssetRequest {
   readonly kind: AssetKind;
 }
 
-/** A load that has failed for good. */
+/** A load that has failed. */
 export interface AssetFailure extends AssetRequest {
   /** When it was asked for, in seconds since the epoch. */
   readonly since: number;
@@ -58,7 +55,7 @@ export class AssetStore {
       return;
     }
     this._waiting.set(key, [done as AssetDone<unknown>]);
-    this._fetch(path, kind, 0);
+    this._fetch(path, kind);
   }
 
   /**
@@ -133,17 +130,12 @@ export class AssetStore {
     for (const resolve of this._idle.splice(0)) resolve();
   }
 
-  private async _fetch(
-    path: string,
-    kind: AssetKind,
-    tries: number,
-    since = getHost().clock.now(),
-  ): Promise<void> {
+  private async _fetch(path: string, kind: AssetKind): Promise<void> {
+    const since = getHost().clock.now();
     try {
       this._arrive(path, kind, await this._find(path, kind)());
     } catch (cause) {
-      if (!isNetworkFault(cause) || tries >= PAUSES.length) this._fail(path, kind, since, cause);
-      else getHost().clock.after(PAUSES[tries], () => this._fetch(path, kind, tries + 1, since));
+      this._fail(path, kind, since, cause);
     }
   }
 
@@ -163,7 +155,7 @@ export class AssetStore {
   private _fail(path: string, kind: AssetKind, since: number, cause: unknown): void {
     const error = new AssetError(path, kind, cause);
     getHost().log('error', error.message);
-    const retry = () => void this._fetch(path, kind, 0);
+    const retry = () => void this._fetch(path, kind);
     const giveUp = () => this._answer(path, kind, error, null);
     if (!this.onFailure?.({ path, kind, since, error, retry, giveUp })) giveUp();
   }

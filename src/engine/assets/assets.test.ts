@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { findModule, setHost, TestHost } from '..';
-import { NetworkError } from './AssetError';
-import { AssetStore } from './AssetStore';
+import { type AssetFailure, AssetStore } from './AssetStore';
 import { browserImages } from './browserImages';
 
 let host: TestHost;
@@ -57,31 +56,21 @@ test('a missing or broken file is reported once and not asked for again', async 
   expect(heard[1]).toBe('nothing to do');
 });
 
-test('a weak network gets a few tries with growing pauses, then the player decides', async () => {
-  let online = false;
-  const tries: number[] = [];
-  const start = host.clock.now();
-  assets.register('json', () => async () => {
-    tries.push(Math.floor(host.clock.now() - start));
-    if (!online) throw new NetworkError('no way through');
-    return 'here';
-  });
-  const asked: (() => void)[] = [];
-  assets.onFailure = ({ retry }) => asked.push(retry) > 0;
+test('whoever hears of a failure first may try again, and those who wait hear only the end', async () => {
+  const fault = new DOMException('no way through', 'NetworkError');
+  const answers = [Promise.reject(fault), Promise.resolve('here')];
+  assets.register('json', () => () => answers.shift()!);
+  const failures: AssetFailure[] = [];
+  assets.onFailure = (failure) => failures.push(failure) > 0;
   assets.load('far', 'json', hear);
-  for (let i = 0; i < 200; i++) {
-    await turn();
-    host.clock.advance(0.1);
-  }
-  expect(tries).toEqual([0, 0, 2, 6]);
-  expect([heard, asked.length]).toEqual([[], 1]);
-  online = true;
-  asked[0]();
+  await turn();
+  expect([heard, failures[0].error.cause]).toEqual([[], fault]);
+  failures[0].retry();
   await assets.whenIdle();
-  expect(heard).toEqual(['here']);
+  expect([heard, failures.length]).toEqual([['here'], 1]);
 });
 
-test('pictures from the web come one at a time, and one that never comes holds up no other', async () => {
+test('pictures from the web come one at a time, and one that never comes is asked for again after the others', async () => {
   const asked: { src: string; onload?: () => void }[] = [];
   class Image {
     src = '';
@@ -99,6 +88,10 @@ test('pictures from the web come one at a time, and one that never comes holds u
   host.clock.advance(20);
   await turn();
   expect(asked.map(({ src }) => src)).toEqual(['https://a/1', 'https://a/2', 'https://a/3']);
+  asked[2].onload!();
+  host.clock.advance(1);
+  await turn();
+  expect(asked[3].src).toBe('https://a/2');
   vi.unstubAllGlobals();
 });
 

@@ -1,6 +1,6 @@
 import './ownFinders';
 
-export { isNetworkFault } from './AssetError';
+export { isGone, isLost } from './AssetError';
 export type { AssetDone, AssetFailure, AssetRequest } from './AssetStore';
 export { artIn, fetchArt, whenDrawn } from './art';
 export { assets } from './assets';

@@ -1,3 +1,4 @@
+import { assets } from '../assets/assets';
 import { loadPictureText } from '../assets/pictures';
 import type { SpriteFrame } from '../draw/SpriteFrame';
 import { getHost } from '../host';
@@ -29,7 +30,7 @@ export class PictureStore {
       const { width, height } = sourceSize;
       const canvas =
         source.kind === 'path'
-          ? await rasterize(await loadPictureText(source.path), width, height, resolution)
+          ? await rasterize(await textOf(source.path), width, height, resolution)
           : copyImage(source.image as HTMLImageElement);
       if (effect.gray) takeColors(canvas);
       if (effect.opaque !== undefined) keepOpaque(canvas, effect.opaque);
@@ -40,9 +41,11 @@ export class PictureStore {
   share(key: string, draw: DrawPicture): SharedPicture {
     let picture = this._pictures.get(key);
     if (!picture) {
-      picture = new SharedPicture(draw, (error) =>
-        getHost().log('error', `The picture ${key.trim()} cannot be drawn`, error),
-      );
+      picture = new SharedPicture(draw, (error) => {
+        getHost().log('error', `The picture ${key.trim()} cannot be drawn`, error);
+        // Whoever shows it next may have more luck.
+        this._pictures.delete(key);
+      });
       this._pictures.set(key, picture);
     }
     return picture;
@@ -67,6 +70,14 @@ export class PictureStore {
       this._pictures.delete(key);
     }
   }
+}
+
+/** By way of the store: while the network is weak the player decides. */
+async function textOf(path: string): Promise<string> {
+  await new Promise<void>((resolve, reject) => {
+    assets.load(path, 'picture', (error) => (error ? reject(error) : resolve()));
+  });
+  return loadPictureText(path);
 }
 
 function copyImage(image: HTMLImageElement): HTMLCanvasElement {

@@ -21,7 +21,7 @@ import type { Rect, Vec2 } from '../scene/geometry';
 import type { Node } from '../scene/Node';
 import { encodePng } from './encodePng';
 import { FigureSheet } from './FigureSheet';
-import { awaitFont, registerFont } from './fonts';
+import { awaitFont, isFontComing, registerFont } from './fonts';
 import { LayerSteering } from './LayerSteering';
 import { NodeView, viewOf } from './NodeView';
 import { PictureStore } from './PictureStore';
@@ -69,9 +69,10 @@ export class Renderer implements FrameSystem, Stage, Painter {
     return renderer;
   }
 
-  /** Whether a picture or a figure that was asked for has yet to come. */
+  /** Whether a picture, a figure or letters that were asked for have yet to come. */
   get isDrawing(): boolean {
-    return this.store.isDrawing || [...this._figures.values()].some((sheet) => !sheet.isRead);
+    const figures = [...this._figures.values()];
+    return this.store.isDrawing || figures.some((sheet) => !sheet.isRead) || isFontComing();
   }
 
   /** Asks for all that the next frame will show. */

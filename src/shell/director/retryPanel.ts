@@ -4,7 +4,8 @@ import {
   color,
   Graphics,
   getHost,
-  isNetworkFault,
+  isGone,
+  isLost,
   Label,
   Node,
 } from '@/engine';
@@ -58,9 +59,10 @@ const hasGameBegun = () => !getSceneRoot().children.some(({ name }) => FIRST_SCE
 /** What a weak network kept back is asked for again when the player says so; those who wait for it wait on. */
 export function retryFailedAssets(): void {
   wentBackAt = 0;
-  assets.onFailure = ({ kind, error, since, retry, giveUp }: AssetFailure) => {
-    if (kind === 'sound' || kind === 'image' || !isNetworkFault(error.cause)) return false;
-    return askToRetry({ since, onRetry: retry, onBack: giveUp });
+  assets.onFailure = ({ kind, error: { cause }, since, retry, giveUp }: AssetFailure) => {
+    if (kind === 'sound' || kind === 'image' || !(isLost(cause) || isGone(cause))) return false;
+    const onRetry = isGone(cause) ? () => getHost().restart() : retry;
+    return askToRetry({ since, onRetry, onBack: giveUp });
   };
 }
 

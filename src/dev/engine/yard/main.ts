@@ -1,6 +1,7 @@
 import '@/plugins';
 // The yard on the screen: /src/dev/engine/yard/ to play it by hand, /src/dev/engine/yard/#play to see and measure its playthrough.
-import { app, startBrowser } from '@/engine';
+import { app } from '@/engine';
+import { startBrowser } from '@/engine/startBrowser';
 import { openYard, playYard } from './yard.play';
 
 const isPlayed = location.hash === '#play';

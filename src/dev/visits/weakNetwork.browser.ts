@@ -1,0 +1,129 @@
+import { createServer, type Server, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import type { Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { Visitor } from '@/play/Visitor';
+import { useBuild } from '../../../tools/lib/useBuild';
+
+type Answer = (response: ServerResponse) => void;
+
+const lost: Answer = ({ socket }) => socket!.destroy();
+const unanswered: Answer = () => {};
+const status =
+  (code: number): Answer =>
+  (response) =>
+    response.writeHead(code).end('<h1>Sorry</h1>');
+
+const site = useBuild('developer');
+let server: Server;
+/** What the network does to a file; nothing to most of them. */
+let spoil: (file: string) => Answer | null;
+let page: Page;
+let visitor: Visitor;
+let visits: number;
+
+beforeAll(async () => {
+  server = createServer(async ({ url = '' }, response) => {
+    const spoiled = spoil(url.slice(url.lastIndexOf('/') + 1));
+    if (spoiled) return spoiled(response);
+    const answer = await fetch(new URL(url, site.url));
+    response.setHeader('Content-Type', answer.headers.get('Content-Type')!);
+    response.end(Buffer.from(await answer.arrayBuffer()));
+  });
+  await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
+});
+
+afterAll(() => {
+  server.closeAllConnections();
+  server.close();
+});
+
+beforeEach(async () => {
+  page = await site.browser.newPage({ viewport: { width: 512, height: 288 } });
+  await page.addInitScript(forgetCauses);
+  visitor = new Visitor(page);
+  visits = 0;
+  page.on('domcontentloaded', () => visits++);
+});
+
+afterEach(() => page.close());
+
+/** Until 2021 no error had one. */
+function forgetCauses(): void {
+  window.Error = new Proxy(Error, {
+    construct: (target, [message], heir) => Reflect.construct(target, [message], heir),
+  });
+}
+
+const open = (search = '') =>
+  page.goto(`http://127.0.0.1:${(server.address() as AddressInfo).port}/games/zanbury/${search}`);
+
+/** Those that the page itself names; only the browser can ask for them. */
+const isEarly = (file: string) => !file || /^(index|start|rolldown)/.test(file);
+
+/** Eight times as fast, so that nobody waits for long until a request counts as forgotten. */
+function hurry(): void {
+  const { now } = Date;
+  const begin = now();
+  Date.now = () => begin + 8 * (now() - begin);
+}
+
+// Old browsers never ask again by the same name.
+test.each([
+  ['lost', lost],
+  ['answered by an error', status(502)],
+  ['not answered', unanswered],
+])('a game whose every file is %s at first comes all the same', async (_, answer) => {
+  if (answer === unanswered) await page.addInitScript(hurry);
+  spoil = (file) => (isEarly(file) || file.includes('?') ? null : answer);
+  await open();
+  await visitor.tap('同意并开始');
+  await visitor.see('知道了');
+  const faces = await page.evaluate(
+    async () => (await document.fonts.load('1px Zanbury', '门')).length,
+  );
+  expect(faces).toBe(1);
+  expect([await visitor.sees('retryPanel'), visits]).toEqual([false, 1]);
+});
+
+const toLevel4 = `zanbury.mgrDirector.warpSceneWithEffect('vGameScene', { stageId: 4 })`;
+const toShop = `zanbury.mgrDirector.openDialog('vShopPartDialog')`;
+
+test.each([
+  ['a level', /^map004-/, toLevel4, 'map004'],
+  ['what levels share', /^kit-/, toLevel4, 'map004'],
+  ['pictures that the code names', /^part_icon-/, toShop, 'vShopPartDialog'],
+])('%s may be lost for long, and comes when the player tries again', async (...row) => {
+  const [, pattern, go, goal] = row;
+  let bWeak = true;
+  spoil = (file) => (bWeak && pattern.test(file) ? lost : null);
+  await open('?view=vHubScene');
+  await visitor.see('开始游戏');
+  await page.evaluate(go);
+  await visitor.see('retryPanel');
+  bWeak = false;
+  await visitor.tap('重试');
+  await visitor.see(goal);
+  await page.waitForFunction(() => !Reflect.get(window, 'zanbury').app.renderer.isDrawing);
+  expect([await visitor.sees('retryPanel'), visits]).toEqual([false, 1]);
+});
+
+test('a page that could not start goes on when the player tries again', async () => {
+  let bWeak = true;
+  spoil = (file) => (bWeak && /^(engine|game)-/.test(file) ? lost : null);
+  await open();
+  await page.waitForSelector('[data-state=lost]');
+  bWeak = false;
+  await page.click('#lost button');
+  await visitor.see('同意并开始');
+  expect(visits).toBe(1);
+});
+
+test('after an update of the game the page begins anew when the player tries again', async () => {
+  spoil = (file) => (file.startsWith('map004-') ? status(404) : null);
+  await open('?view=vHubScene');
+  await visitor.see('开始游戏');
+  await page.evaluate(toLevel4);
+  await visitor.tap('重试');
+  await expect.poll(() => visits).toBe(2);
+});

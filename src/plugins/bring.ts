@@ -1,0 +1,97 @@
+type Exports = Record<string, unknown>;
+
+/** What is in a late file: see `tools/vite/lateFiles.ts`. */
+type Content = (need: (file: string) => Exports) => Exports;
+
+/** Milliseconds to wait before each try. */
+const PAUSES = [0, 500, 1500, 4000];
+/** Milliseconds in which no file at all has arrived, after which one that is on its way is asked for once more. */
+const SILENCE = 20_000;
+/** Milliseconds after which there is no further try: whoever waits is told. */
+const PATIENCE = 30_000;
+/** Requests that a browser has on their way to one server at a time. */
+const LINES = 6;
+
+const contents = new Map<string, Content>();
+/** Of those that have run. */
+const exports = new Map<string, Exports>();
+const onTheirWay = new Map<string, Promise<void>>();
+const timesAsked = new Map<string, number>();
+/** Addresses that have yet to answer. */
+const awaited = new Set<string>();
+let arrivedAt = 0;
+
+/**
+ * Stands in a finished game for each `import()`: gives what a late file exports.
+ * @param needed all other late files that it needs
+ */
+async function bring(file: string, ...needed: string[]): Promise<Exports> {
+  await Promise.all([file, ...needed].map(fetchFile));
+  return need(file);
+}
+Object.assign(window, { __bring: bring });
+
+function need(file: string): Exports {
+  let found = exports.get(file);
+  if (!found) exports.set(file, (found = contents.get(file)!(need)));
+  return found;
+}
+
+function fetchFile(file: string): Promise<void> {
+  let way = onTheirWay.get(file);
+  if (!way) {
+    onTheirWay.set(file, (way = insist(file)));
+    way.catch(() => onTheirWay.delete(file));
+  }
+  return way;
+}
+
+async function insist(file: string): Promise<void> {
+  const since = Date.now();
+  for (const pause of PAUSES) {
+    await sleep(pause);
+    if (!contents.has(file)) await ask(file);
+    if (contents.has(file)) return;
+    if (Date.now() - since > PATIENCE) break;
+  }
+  const fault = (await isGone(file)) ? 'NotFoundError' : 'NetworkError';
+  throw new DOMException(`${file} did not arrive`, fault);
+}
+
+/** Ends when the file has arrived, is lost, or seems to be forgotten; that one may still come. */
+async function ask(file: string): Promise<void> {
+  const times = timesAsked.get(file) ?? 0;
+  timesAsked.set(file, times + 1);
+  // Under a new name it is another file to the browser, and the same one to the server.
+  const address = times ? `./${file}?${times}` : `./${file}`;
+  const arrive = (module: { default: Content }) => {
+    contents.set(file, module.default);
+    arrivedAt = Date.now();
+  };
+  awaited.add(address);
+  const answer = import(/* @vite-ignore */ address)
+    .then(arrive, () => {})
+    .then(() => awaited.delete(address));
+  await Promise.race([answer, silence(file)]);
+  // When all lines are taken by what nobody answers, nothing else gets through: this hangs up.
+  if (awaited.has(address) && awaited.size >= LINES) window.stop();
+}
+
+async function silence(file: string): Promise<void> {
+  const since = Date.now();
+  do await sleep(1000);
+  while (!contents.has(file) && Date.now() - Math.max(since, arrivedAt) < SILENCE);
+}
+
+/** Whether the server answers and has no such file any more, as after an update of the game. */
+async function isGone(file: string): Promise<boolean> {
+  const abort = new AbortController();
+  setTimeout(() => abort.abort(), 3000);
+  const options = { cache: 'no-store', signal: abort.signal } as const;
+  const answer = await fetch(new URL(file, import.meta.url).href, options).catch(() => null);
+  abort.abort();
+  const type = answer?.headers.get('Content-Type') ?? '';
+  return !!answer && answer.status < 500 && !type.includes('javascript');
+}
+
+const sleep = (milliseconds: number) => new Promise((wake) => setTimeout(wake, milliseconds));
