@@ -68,6 +68,14 @@ function hurry(): void {
   Date.now = () => begin + 8 * (now() - begin);
 }
 
+/** Whether the game's own 门 can be drawn. */
+const hasLetters = () =>
+  page.evaluate(() =>
+    [...document.fonts].some(
+      ({ status, unicodeRange }) => status === 'loaded' && /U\+95e8/i.test(unicodeRange),
+    ),
+  );
+
 // Old browsers never ask again by the same name.
 test.each([
   ['lost', lost],
@@ -79,10 +87,7 @@ test.each([
   await open();
   await visitor.tap('同意并开始');
   await visitor.see('知道了');
-  const faces = await page.evaluate(
-    async () => (await document.fonts.load('1px Zanbury', '门')).length,
-  );
-  expect(faces).toBe(1);
+  await expect.poll(hasLetters).toBe(true);
   expect([await visitor.sees('retryPanel'), visits]).toEqual([false, 1]);
 });
 
@@ -117,6 +122,15 @@ test('a page that could not start goes on when the player tries again', async ()
   await page.click('#lost button');
   await visitor.see('同意并开始');
   expect(visits).toBe(1);
+});
+
+test('letters may be lost for long, and come by themselves', async () => {
+  // Four tries, and then a pause.
+  spoil = (file) => (/^font-.*js(\?[123])?$/.test(file) ? lost : null);
+  await open();
+  await visitor.see('同意并开始');
+  expect(await hasLetters()).toBe(false);
+  await expect.poll(hasLetters).toBe(true);
 });
 
 test('after an update of the game the page begins anew when the player tries again', async () => {

@@ -6,7 +6,7 @@ import { rangesOf, rangesWithout } from './unicodeRanges';
 const FALLBACK = '"Noto Sans CJK SC", "PingFang SC", "Microsoft YaHei", sans-serif';
 
 /** Seconds until a face that didn't come is asked for again. */
-const PAUSE = 30;
+const PAUSE = 15;
 
 /** A face with a file of its own, until it is there. */
 interface LateFace {
