@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { input, Label } from '@/engine';
+import { input, Sprite } from '@/engine';
 import { Tools } from '@/framework';
 import { FakeSdk } from '@/shell/bridge/FakeSdk';
 import { mgrChannel } from '@/shell/bridge/mgrChannel';
@@ -74,9 +74,10 @@ test.each([
   sdk.answer('/c/openJumpResult', { code: 1, type: 'list', jumpInfo: [{ index: 1, url: '' }] });
   await play(host, 0.1);
   expect(strip.nodeResource.active).toBe(true);
-  const texts = dialog.getComponentsInChildren(Label).filter(({ node }) => node.activeInScene);
-  const lowest = Math.min(...texts.map(({ node }) => Tools.calcNodeBoundingBoxToWorld(node).yMin));
+  const card = dialog
+    .getComponentsInChildren(Sprite)
+    .find(({ path }) => path === '2d/ui/common/panel')!;
   const { yMin, yMax } = Tools.calcNodeBoundingBoxToWorld(strip.nodeBg);
   expect(yMin).toBeGreaterThanOrEqual(0);
-  expect(yMax).toBeLessThan(lowest);
+  expect(yMax).toBeLessThan(Tools.calcNodeBoundingBoxToWorld(card.node).yMin);
 });

@@ -62,6 +62,11 @@ test('a finger in the ground draws nothing until it has come out', async () => {
   expect(lowestOf(stroke)).toBeCloseTo(GROUND_Y + 5, -0.5);
 });
 
+test('a line right along the ground lies on it, not half in it', async () => {
+  const stroke = await draw([-300, GROUND_Y + 1], [-100, GROUND_Y + 1]);
+  expect(lowestOf(stroke)).toBeGreaterThan(GROUND_Y + 3);
+});
+
 async function addPlank(): Promise<Node> {
   const plank = level.addChild(new Node('plank'));
   plank.addComponent(RigidBody, { type: 'static' });

@@ -210,7 +210,7 @@ const isSolid = (at: Vec2) =>
 
 const isGround = (at: Vec2) => physics.testPoint(at).some(({ node }) => node.getComponent(Soil));
 
-/** Where a finger draws that is barely in the ground or just above it, or whatever else counts as such. */
+/** Where a finger draws that is barely in the ground, or in whatever else counts as such, or just above it. */
 function ontoTheGrass({ x, y }: Vec2, isIn: (at: Vec2) => boolean): Vec2 {
   for (let up = 0; up <= GRASS; up += 4) {
     if (!isIn({ x, y: y + up - CLEAR })) return { x, y: y + up };
