@@ -5,6 +5,7 @@ import './plugins/bring';
 const FOR_DEVELOPERS = import.meta.env.DEV || import.meta.env.VITE_DEVELOPER === '1';
 
 async function main(): Promise<void> {
+  tell('starting');
   // The game's code arrives while the browser makes itself ready to draw.
   const [{ startGame }] = await Promise.all([
     untilThere(() => import('./app/game')),
@@ -15,8 +16,10 @@ async function main(): Promise<void> {
 }
 
 async function prepareToDraw(): Promise<void> {
-  await untilThere(() => import('./plugins/InitEngine'));
-  const { startBrowser } = await untilThere(() => import('./engine/startBrowser'));
+  const [{ startBrowser }] = await Promise.all([
+    untilThere(() => import('./engine/startBrowser')),
+    untilThere(() => import('./plugins/InitEngine')),
+  ]);
   await startBrowser(document.getElementById('game')!);
 }
 
@@ -25,15 +28,16 @@ async function untilThere<T>(fetchFile: () => Promise<T>): Promise<T> {
   try {
     return await fetchFile();
   } catch (fault) {
-    if ((fault as Error).name !== 'NetworkError') throw fault;
+    const { name } = fault as Error;
+    if (name !== 'NetworkError' && name !== 'NotFoundError') throw fault;
+    tell('lost');
+    const button = document.querySelector<HTMLElement>('#lost button')!;
+    // Only what is gone needs a new page.
+    button.onclick = name === 'NotFoundError' ? () => location.reload() : null;
+    await new Promise((clicked) => button.addEventListener('click', clicked, { once: true }));
+    tell('starting');
+    return untilThere(fetchFile);
   }
-  const button = document.querySelector<HTMLElement>('#lost button')!;
-  // It would begin the page anew, which helps only when a file is gone.
-  button.onclick = null;
-  tell('lost');
-  await new Promise((clicked) => button.addEventListener('click', clicked, { once: true }));
-  tell('starting');
-  return untilThere(fetchFile);
 }
 
 /** The page has words for each state; see index.html. */
@@ -45,6 +49,6 @@ main().then(
   () => tell('running'),
   (fault) => {
     console.error(fault);
-    tell(fault.name === 'NotFoundError' ? 'lost' : 'unfit');
+    tell('unfit');
   },
 );

@@ -1,3 +1,4 @@
+import '@/plugins/InitEngine';
 import { assets, getHost, NodeEvent, setHost, WebAudioOutput } from '@/engine';
 import { registerViews } from '@/framework';
 import { vFirstScene } from '@/portal/firstScene/vFirstScene';

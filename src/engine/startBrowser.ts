@@ -7,8 +7,12 @@ import { bindBrowserInput } from './input/browserInput';
 import { Renderer } from './render/Renderer';
 import { bindBrowserTextEntry } from './ui/browserTextEntry';
 
+/*
+ * The engine's second door, for the page alone: whatever comes through the first one runs without a browser, too.
+ */
+
 /**
- * The engine's other door, for what only a browser can do: the engine itself also loads without one. Makes a browser's page run the program: it fills `frame`, an element with a size of its own.
+ * Makes a browser's page run the program: it fills `frame`, an element with a size of its own.
  * Gives the canvas, on which touches arrive.
  * @param bRuns whether frames follow by themselves; else the caller ticks the program
  */

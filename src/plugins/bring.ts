@@ -5,10 +5,16 @@ type Content = (need: (file: string) => Exports) => Exports;
 
 /** Milliseconds to wait before each try. */
 const PAUSES = [0, 500, 1500, 4000];
-/** Milliseconds in which no file at all has arrived, after which one that is on its way is asked for once more. */
-const SILENCE = 20_000;
+/** What it took to bring this file, as far as the line is to blame. */
+const [own] = performance.getEntriesByName(import.meta.url) as PerformanceResourceTiming[];
+const slowness = own ? own.responseEnd - own.responseStart : 0;
+/**
+ * Milliseconds in which no file at all has arrived, after which one that is on its way is asked for once more. All that
+ * comes next is twenty times as large as this file: on a slow line that is no silence.
+ */
+const SILENCE = Math.max(12_000, 30 * slowness);
 /** Milliseconds after which there is no further try: whoever waits is told. */
-const PATIENCE = 30_000;
+const PATIENCE = 1.5 * SILENCE;
 /** Requests that a browser has on their way to one server at a time. */
 const LINES = 6;
 
@@ -33,15 +39,23 @@ Object.assign(window, { __bring: bring });
 
 function need(file: string): Exports {
   let found = exports.get(file);
-  if (!found) exports.set(file, (found = contents.get(file)!(need)));
+  if (found) return found;
+  try {
+    found = contents.get(file)!(need);
+  } catch (fault) {
+    // Perhaps it was garbled on its way: whoever wants it next has it fetched anew.
+    contents.delete(file);
+    throw fault;
+  }
+  exports.set(file, found);
   return found;
 }
 
 function fetchFile(file: string): Promise<void> {
   let way = onTheirWay.get(file);
   if (!way) {
-    onTheirWay.set(file, (way = insist(file)));
-    way.catch(() => onTheirWay.delete(file));
+    way = insist(file).finally(() => onTheirWay.delete(file));
+    onTheirWay.set(file, way);
   }
   return way;
 }
@@ -64,8 +78,10 @@ async function ask(file: string): Promise<void> {
   timesAsked.set(file, times + 1);
   // Under a new name it is another file to the browser, and the same one to the server.
   const address = times ? `./${file}?${times}` : `./${file}`;
-  const arrive = (module: { default: Content }) => {
-    contents.set(file, module.default);
+  const arrive = ({ default: content }: { default?: Content }) => {
+    // An empty answer is a module, too.
+    if (!content) return;
+    contents.set(file, content);
     arrivedAt = Date.now();
   };
   awaited.add(address);
@@ -74,7 +90,7 @@ async function ask(file: string): Promise<void> {
     .then(() => awaited.delete(address));
   await Promise.race([answer, silence(file)]);
   // When all lines are taken by what nobody answers, nothing else gets through: this hangs up.
-  if (awaited.has(address) && awaited.size >= LINES) window.stop();
+  if (!contents.has(file) && awaited.has(address) && awaited.size >= LINES) window.stop();
 }
 
 async function silence(file: string): Promise<void> {
@@ -91,7 +107,7 @@ async function isGone(file: string): Promise<boolean> {
   const answer = await fetch(new URL(file, import.meta.url).href, options).catch(() => null);
   abort.abort();
   const type = answer?.headers.get('Content-Type') ?? '';
-  return !!answer && answer.status < 500 && !type.includes('javascript');
+  return answer?.status === 404 || (!!answer?.ok && !type.includes('javascript'));
 }
 
 const sleep = (milliseconds: number) => new Promise((wake) => setTimeout(wake, milliseconds));

@@ -23,9 +23,9 @@ const byName = (prefix: string, pattern: RegExp): Group => ({
 export const chunks: Group[] = [
   // All that the page itself names.
   withImports('start', /[\\/]src[\\/]main\.ts$|^\0vite\//),
-  withImports('engine', /[\\/]src[\\/]engine[\\/]index\.ts$/),
+  withImports('engine', /[\\/]src[\\/](engine[\\/]index|plugins[\\/]InitEngine)\.ts$/),
   // What only a browser can do.
-  withImports('browser', /[\\/]src[\\/](engine[\\/]startBrowser|plugins[\\/]InitEngine)\.ts$/),
+  withImports('browser', /[\\/]src[\\/]engine[\\/]startBrowser\.ts$/),
   // The managers and the first two scenes.
   withImports('game', /[\\/]src[\\/]app[\\/]game\.ts$/),
   // All other scenes and dialogs; they come behind the loading scene, and so does the kit.

@@ -55,8 +55,10 @@ function forgetCauses(): void {
   });
 }
 
-const open = (search = '') =>
-  page.goto(`http://127.0.0.1:${(server.address() as AddressInfo).port}/games/zanbury/${search}`);
+const open = (search = '', waitUntil: 'load' | 'commit' = 'load') => {
+  const { port } = server.address() as AddressInfo;
+  return page.goto(`http://127.0.0.1:${port}/games/zanbury/${search}`, { waitUntil });
+};
 
 /** Those that the page itself names; only the browser can ask for them. */
 const isEarly = (file: string) => !file || /^(index|start|rolldown)/.test(file);
@@ -113,15 +115,27 @@ test.each([
   expect([await visitor.sees('retryPanel'), visits]).toEqual([false, 1]);
 });
 
-test('a page that could not start goes on when the player tries again', async () => {
+test.each([
+  ['goes on', lost, 1],
+  ['begins anew after an update', status(404), 2],
+])('a page that could not start %s when the player tries again', async (_, answer, loads) => {
   let bWeak = true;
-  spoil = (file) => (bWeak && /^(engine|game)-/.test(file) ? lost : null);
+  spoil = (file) => (bWeak && /^(engine|game)-/.test(file) ? answer : null);
   await open();
   await page.waitForSelector('[data-state=lost]');
   bWeak = false;
   await page.click('#lost button');
   await visitor.see('同意并开始');
-  expect(visits).toBe(1);
+  expect(visits).toBe(loads);
+});
+
+test('a page whose first file nobody answers says so', async () => {
+  await page.clock.install();
+  spoil = (file) => (file.startsWith('start-') ? unanswered : null);
+  await open('', 'commit');
+  await page.waitForSelector('#lost', { state: 'attached' });
+  await page.clock.fastForward(30_000);
+  await page.waitForSelector('[data-state=lost]');
 });
 
 test('letters may be lost for long, and come by themselves', async () => {

@@ -7,7 +7,7 @@ import type { Picture } from './Picture';
 import { penOf } from './penOf';
 import { enlargement, type Stage, tintOf } from './Stage';
 
-/** Seconds that a text stays unseen while its characters travel; then it shows in another face. */
+/** Seconds that a text stays unseen while its characters travel; then it shows in another face, and so do all later ones. */
 const PATIENCE = 1.5;
 /** Canvases grow in steps of so many pixels, so that a counting number keeps its own. */
 const STEP = 32;
@@ -25,6 +25,7 @@ export class LabelPicture implements Picture {
   private _color = -1;
   private _awaited = '';
   private _stopWaiting: StopFunction | null = null;
+  private _bLate = false;
 
   constructor(
     readonly component: Label,
@@ -70,15 +71,19 @@ export class LabelPicture implements Picture {
 
   private _wait(font: Promise<unknown>, text: string): void {
     this._awaited = text;
-    this._stopWaiting?.();
     const show = () => {
-      if (this._awaited !== text) return;
       this._stopWaiting?.();
       this._stopWaiting = null;
       this._draw();
     };
-    this._stopWaiting = getHost().clock.after(PATIENCE, show);
-    font.then(show);
+    if (this._bLate) show();
+    else {
+      this._stopWaiting ??= getHost().clock.after(PATIENCE, () => {
+        this._bLate = true;
+        show();
+      });
+    }
+    font.then(() => this._awaited === text && show());
   }
 
   private _draw(): void {

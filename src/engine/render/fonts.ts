@@ -44,21 +44,25 @@ export function awaitFont(text: string): Promise<unknown> | null {
   const late = [...lateFaces].filter(({ has }) => [...text].some(has));
   if (!late.length && document.fonts.check(font, text)) return null;
   const arrivals = late.map((face) => (face.arrival ??= bring(face)));
-  return Promise.all(arrivals).then(() => document.fonts.load(font, text));
+  return Promise.all(arrivals)
+    .then(() => document.fonts.load(font, text))
+    .catch(() => null);
 }
 
 /** Whether letters that were asked for have yet to come. */
 export const isFontComing = () => [...lateFaces].some(({ arrival }) => arrival);
 
-function addFace(url: string, unicodeRange: string): void {
-  document.fonts.add(new FontFace(FONT_FAMILY, `url(${url})`, { unicodeRange }));
+function addFace(url: string, unicodeRange: string): FontFace {
+  const face = new FontFace(FONT_FAMILY, `url(${url})`, { unicodeRange });
+  document.fonts.add(face);
+  return face;
 }
 
 /** However long it takes: texts show in another face until then. */
 async function bring(face: LateFace): Promise<void> {
   const file = await face.fetch().catch(() => null);
   if (file) {
-    addFace(file.default, face.unicodeRange);
+    await addFace(file.default, face.unicodeRange).load();
     lateFaces.delete(face);
     return;
   }
