@@ -32,7 +32,8 @@ let arrivedAt = 0;
  * @param needed all other late files that it needs
  */
 async function bring(file: string, ...needed: string[]): Promise<Exports> {
-  await Promise.all([file, ...needed].map(fetchFile));
+  const missing = [file, ...needed].filter((file) => !contents.has(file));
+  await Promise.all(missing.map(fetchFile));
   return need(file);
 }
 Object.assign(window, { __bring: bring });
