@@ -1,5 +1,5 @@
 import './plugins/builtIns';
-import './plugins/bring';
+import { isFirst } from './plugins/bring';
 
 /** True in development, and in builds made with `VITE_DEVELOPER=1`. Players fetch none of it. */
 const FOR_DEVELOPERS = import.meta.env.DEV || import.meta.env.VITE_DEVELOPER === '1';
@@ -45,10 +45,12 @@ function tell(state: 'starting' | 'running' | 'lost' | 'unfit'): void {
   document.body.dataset.state = state;
 }
 
-main().then(
-  () => tell('running'),
-  (fault) => {
-    console.error(fault);
-    tell('unfit');
-  },
-);
+if (isFirst) {
+  main().then(
+    () => tell('running'),
+    (fault) => {
+      console.error(fault);
+      tell('unfit');
+    },
+  );
+}

@@ -36,7 +36,12 @@ async function bring(file: string, ...needed: string[]): Promise<Exports> {
   await Promise.all(missing.map(fetchFile));
   return need(file);
 }
-Object.assign(window, { __bring: bring });
+
+/** Whoever waits for the first file may ask for it twice, and get both: only one of them starts the game. */
+export const isFirst = !('__bring' in window);
+/** The first file tells by itself what it exports. */
+const give = (file: string, found: Exports) => void exports.set(file, found);
+if (isFirst) Object.assign(window, { __bring: bring, __give: give });
 
 function need(file: string): Exports {
   let found = exports.get(file);

@@ -55,13 +55,12 @@ function forgetCauses(): void {
   });
 }
 
-const open = (search = '', waitUntil: 'load' | 'commit' = 'load') => {
+const open = (search = '') => {
   const { port } = server.address() as AddressInfo;
-  return page.goto(`http://127.0.0.1:${port}/games/zanbury/${search}`, { waitUntil });
+  const url = `http://127.0.0.1:${port}/games/zanbury/${search}`;
+  // It has not loaded as long as one file is on its way.
+  return page.goto(url, { waitUntil: 'commit' });
 };
-
-/** Those that the page itself names; only the browser can ask for them. */
-const isEarly = (file: string) => !file || /^(index|start|rolldown)/.test(file);
 
 /** Eight times as fast, so that nobody waits for long until a request counts as forgotten. */
 function hurry(): void {
@@ -85,7 +84,7 @@ test.each([
   ['not answered', unanswered],
 ])('a game whose every file is %s at first comes all the same', async (_, answer) => {
   if (answer === unanswered) await page.addInitScript(hurry);
-  spoil = (file) => (isEarly(file) || file.includes('?') ? null : answer);
+  spoil = (file) => (!file || file.includes('?') ? null : answer);
   await open();
   await visitor.tap('同意并开始');
   await visitor.see('知道了');
@@ -132,9 +131,9 @@ test.each([
 test('a page whose first file nobody answers says so', async () => {
   await page.clock.install();
   spoil = (file) => (file.startsWith('start-') ? unanswered : null);
-  await open('', 'commit');
+  await open();
   await page.waitForSelector('#lost', { state: 'attached' });
-  await page.clock.fastForward(30_000);
+  await page.clock.runFor(45_000);
   await page.waitForSelector('[data-state=lost]');
 });
 
