@@ -5,6 +5,9 @@ import { isFirst } from './plugins/bring';
 const FOR_DEVELOPERS = import.meta.env.DEV || import.meta.env.VITE_DEVELOPER === '1';
 
 async function main(): Promise<void> {
+  if (document.readyState === 'loading') {
+    await new Promise((parsed) => document.addEventListener('DOMContentLoaded', parsed));
+  }
   tell('starting');
   // The game's code arrives while the browser makes itself ready to draw.
   const [{ startGame }] = await Promise.all([

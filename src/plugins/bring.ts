@@ -5,16 +5,6 @@ type Content = (need: (file: string) => Exports) => Exports;
 
 /** Milliseconds to wait before each try. */
 const PAUSES = [0, 500, 1500, 4000];
-/** What it took to bring this file, as far as the line is to blame. */
-const [own] = performance.getEntriesByName(import.meta.url) as PerformanceResourceTiming[];
-const slowness = own ? own.responseEnd - own.responseStart : 0;
-/**
- * Milliseconds in which no file at all has arrived, after which one that is on its way is asked for once more. All that
- * comes next is twenty times as large as this file: on a slow line that is no silence.
- */
-const SILENCE = Math.max(12_000, 30 * slowness);
-/** Milliseconds after which there is no further try: whoever waits is told. */
-const PATIENCE = 1.5 * SILENCE;
 /** Requests that a browser has on their way to one server at a time. */
 const LINES = 6;
 
@@ -72,7 +62,8 @@ async function insist(file: string): Promise<void> {
     await sleep(pause);
     if (!contents.has(file)) await ask(file);
     if (contents.has(file)) return;
-    if (Date.now() - since > PATIENCE) break;
+    // Whoever has waited through two silences is told.
+    if (Date.now() - since > 1.5 * longestSilence()) break;
   }
   const fault = (await isGone(file)) ? 'NotFoundError' : 'NetworkError';
   throw new DOMException(`${file} did not arrive`, fault);
@@ -102,7 +93,20 @@ async function ask(file: string): Promise<void> {
 async function silence(file: string): Promise<void> {
   const since = Date.now();
   do await sleep(1000);
-  while (!contents.has(file) && Date.now() - Math.max(since, arrivedAt) < SILENCE);
+  while (!contents.has(file) && Date.now() - Math.max(since, arrivedAt) < longestSilence());
+}
+
+/**
+ * Milliseconds without any arrival after which a file counts as forgotten. A slow line needs more: the first and largest
+ * files travel side by side, half a megabyte together.
+ */
+function longestSilence(): number {
+  const speeds = (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+    // What came from the browser's cache tells nothing.
+    .filter((file) => file.encodedBodySize > 10_000 && file.transferSize > file.encodedBodySize)
+    .map((file) => file.encodedBodySize / (file.responseEnd - file.responseStart));
+  if (!speeds.length) return 30_000;
+  return Math.min(60_000, Math.max(12_000, 750_000 / Math.max(...speeds)));
 }
 
 /** Whether the server answers and has no such file any more, as after an update of the game. */

@@ -21,7 +21,7 @@ const byName = (prefix: string, pattern: RegExp): Group => ({
  * of shared pictures, the bundler places by itself.
  */
 export const chunks: Group[] = [
-  // All that the page itself names.
+  // What the page itself asks for.
   withImports('start', /[\\/]src[\\/]main\.ts$|^\0vite\//),
   withImports('engine', /[\\/]src[\\/](engine[\\/]index|plugins[\\/]InitEngine)\.ts$/),
   // What only a browser can do.

@@ -21,10 +21,12 @@ export function lateFiles(): Plugin {
       // What is left of the page's own entry names the first file.
       const chunks = Object.values(bundle).filter((file) => file.type === 'chunk' && !file.isEntry);
       const codes = new Map(chunks.map(({ fileName, code }) => [basename(fileName), code]));
-      const withImports = (file: string): string[] => {
-        const imports = [...codes.get(file)!.matchAll(IMPORT)].map((found) => found[2]);
-        return [...new Set([file, ...imports.flatMap(withImports)])];
-      };
+      const importsOf = new Map(
+        [...codes].map(([file, code]) => [file, [...code.matchAll(IMPORT)].map((it) => it[2])]),
+      );
+      const withImports = (file: string): string[] => [
+        ...new Set([file, ...importsOf.get(file)!.flatMap(withImports)]),
+      ];
       const edit = (file: string) => {
         const there = FIRST.test(file) ? [] : withImports(file);
         const isMissing = (it: string) => !there.includes(it) && !FIRST.test(it);

@@ -7,7 +7,7 @@ import type { Picture } from './Picture';
 import { penOf } from './penOf';
 import { enlargement, type Stage, tintOf } from './Stage';
 
-/** Seconds that a text stays unseen while its characters travel; then it shows in another face, and so do all later ones. */
+/** Seconds that a text stays unseen while its characters travel; then it and all later ones show in another face. */
 const PATIENCE = 1.5;
 /** Canvases grow in steps of so many pixels, so that a counting number keeps its own. */
 const STEP = 32;
