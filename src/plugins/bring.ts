@@ -57,20 +57,21 @@ function fetchFile(file: string): Promise<void> {
 }
 
 async function insist(file: string): Promise<void> {
-  const since = Date.now();
+  let silences = 0;
   for (const pause of PAUSES) {
     await sleep(pause);
-    if (!contents.has(file)) await ask(file);
+    if (!contents.has(file) && (await ask(file))) silences++;
     if (contents.has(file)) return;
-    // Whoever has waited through two silences is told.
-    if (Date.now() - since > 1.5 * longestSilence()) break;
+    // Whoever has waited through two of them is told.
+    if (silences === 2) break;
   }
-  const fault = (await isGone(file)) ? 'NotFoundError' : 'NetworkError';
-  throw new DOMException(`${file} did not arrive`, fault);
+  // A weak network says so once in a while; a server says it again.
+  const bGone = (await isGone(file)) && (await isGone(file));
+  throw new DOMException(`${file} did not arrive`, bGone ? 'NotFoundError' : 'NetworkError');
 }
 
-/** Ends when the file has arrived, is lost, or seems to be forgotten; that one may still come. */
-async function ask(file: string): Promise<void> {
+/** Ends when the file has arrived or is lost. Gives true when it seems to be forgotten; it may still come. */
+async function ask(file: string): Promise<boolean> {
   const times = timesAsked.get(file) ?? 0;
   timesAsked.set(file, times + 1);
   // Under a new name it is another file to the browser, and the same one to the server.
@@ -87,7 +88,9 @@ async function ask(file: string): Promise<void> {
     .then(() => awaited.delete(address));
   await Promise.race([answer, silence(file)]);
   // When all lines are taken by what nobody answers, nothing else gets through: this hangs up.
-  if (!contents.has(file) && awaited.has(address) && awaited.size >= LINES) window.stop();
+  const bForgotten = !contents.has(file) && awaited.has(address);
+  if (bForgotten && awaited.size >= LINES) window.stop();
+  return bForgotten;
 }
 
 async function silence(file: string): Promise<void> {
