@@ -95,8 +95,10 @@ async function ask(file: string): Promise<boolean> {
 
 async function silence(file: string): Promise<void> {
   const since = Date.now();
+  // The line may have become slower: each time it gets longer.
+  const limit = () => Math.min(60_000, longestSilence() * timesAsked.get(file)!);
   do await sleep(1000);
-  while (!contents.has(file) && Date.now() - Math.max(since, arrivedAt) < longestSilence());
+  while (!contents.has(file) && Date.now() - Math.max(since, arrivedAt) < limit());
 }
 
 /**
@@ -108,7 +110,7 @@ function longestSilence(): number {
     // What came from the browser's cache tells nothing.
     .filter((file) => file.encodedBodySize > 10_000 && file.transferSize > file.encodedBodySize)
     .map((file) => file.encodedBodySize / (file.responseEnd - file.responseStart));
-  if (!speeds.length) return 30_000;
+  if (!speeds.length) return 20_000;
   return Math.min(60_000, Math.max(12_000, 750_000 / Math.max(...speeds)));
 }
 
