@@ -13,6 +13,7 @@ const contents = new Map<string, Content>();
 const exports = new Map<string, Exports>();
 const onTheirWay = new Map<string, Promise<void>>();
 const timesAsked = new Map<string, number>();
+const timesForgotten = new Map<string, number>();
 /** Addresses that have yet to answer. */
 const awaited = new Set<string>();
 let arrivedAt = 0;
@@ -89,20 +90,22 @@ async function ask(file: string): Promise<boolean> {
   await Promise.race([answer, silence(file)]);
   // When all lines are taken by what nobody answers, nothing else gets through: this hangs up.
   const bForgotten = !contents.has(file) && awaited.has(address);
+  if (bForgotten) timesForgotten.set(file, (timesForgotten.get(file) ?? 0) + 1);
   if (bForgotten && awaited.size >= LINES) window.stop();
   return bForgotten;
 }
 
 async function silence(file: string): Promise<void> {
   const since = Date.now();
-  // The line may have become slower: each time it gets longer.
-  const limit = () => Math.min(60_000, longestSilence() * timesAsked.get(file)!);
+  // The line may have become slower: after each silence it gets longer.
+  const patience = 1 + (timesForgotten.get(file) ?? 0);
+  const limit = () => Math.min(60_000, longestSilence() * patience);
   do await sleep(1000);
   while (!contents.has(file) && Date.now() - Math.max(since, arrivedAt) < limit());
 }
 
 /**
- * Milliseconds without any arrival after which a file counts as forgotten. A slow line needs more: the first and largest
+ * Milliseconds without any arrival after which a file counts as forgotten for the first time. A slow line needs more: the first and largest
  * files travel side by side, half a megabyte together.
  */
 function longestSilence(): number {
