@@ -105,8 +105,8 @@ async function silence(file: string): Promise<void> {
 }
 
 /**
- * Milliseconds without any arrival after which a file counts as forgotten for the first time. A slow line needs more: the first and largest
- * files travel side by side, half a megabyte together.
+ * Milliseconds without any arrival after which a file counts as forgotten for the first time. A slow line needs more:
+ * the first and largest files travel side by side, half a megabyte together.
  */
 function longestSilence(): number {
   const speeds = (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
