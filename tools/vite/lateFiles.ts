@@ -20,22 +20,20 @@ export function lateFiles(): Plugin {
     renderBundle(_, bundle) {
       // What is left of the page's own entry names the first file.
       const chunks = Object.values(bundle).filter((file) => file.type === 'chunk' && !file.isEntry);
-      const codes = new Map(chunks.map(({ fileName, code }) => [basename(fileName), code]));
-      const importsOf = new Map(
-        [...codes].map(([file, code]) => [file, [...code.matchAll(IMPORT)].map((it) => it[2])]),
-      );
-      const withImports = (file: string): string[] => [
-        ...new Set([file, ...importsOf.get(file)!.flatMap(withImports)]),
-      ];
+      const chunkOf = new Map(chunks.map((chunk) => [basename(chunk.fileName), chunk]));
+      const withImports = (file: string): string[] => {
+        const needed = chunkOf.get(file)!.imports.map((path) => withImports(basename(path)));
+        return [...new Set([file, ...needed.flat()])];
+      };
       const edit = (file: string) => {
         const there = FIRST.test(file) ? [] : withImports(file);
         const isMissing = (it: string) => !there.includes(it) && !FIRST.test(it);
-        const code = codes.get(file)!.replace(LATE_IMPORT, (_, wanted: string) => {
+        const code = chunkOf.get(file)!.code.replace(LATE_IMPORT, (_, wanted: string) => {
           const files = withImports(wanted).filter((it) => it === wanted || isMissing(it));
           return `__bring(${files.map((it) => `"${it}"`).join(', ')})`;
         });
         if (!FIRST.test(file)) return `export default ${asFunction(code)};`;
-        const whole = takeImports(code, (it) => `${asFunction(codes.get(it)!)}()`);
+        const whole = takeImports(code, (it) => `${asFunction(chunkOf.get(it)!.code)}()`);
         return whole.replace(EXPORT, (_, names) => `__give("${file}", ${objectOf(names)});`);
       };
       return new Map(chunks.map(({ fileName }) => [fileName, { code: edit(basename(fileName)) }]));
