@@ -1,5 +1,5 @@
 import './plugins/builtIns';
-import { isFirst } from './plugins/bring';
+import { openDoor } from './plugins/bring';
 
 /** True in development, and in builds made with `VITE_DEVELOPER=1`. Players fetch none of it. */
 const FOR_DEVELOPERS = import.meta.env.DEV || import.meta.env.VITE_DEVELOPER === '1';
@@ -48,7 +48,7 @@ function tell(state: 'starting' | 'running' | 'lost' | 'unfit'): void {
   document.body.dataset.state = state;
 }
 
-if (isFirst) {
+if (openDoor()) {
   main().then(
     () => tell('running'),
     (fault) => {

@@ -28,11 +28,15 @@ async function bring(file: string, ...needed: string[]): Promise<Exports> {
   return need(file);
 }
 
-/** Whoever waits for the first file may ask for it twice, and get both: only one of them starts the game. */
-export const isFirst = !('__bring' in window);
 /** The first file tells by itself what it exports. */
 const give = (file: string, found: Exports) => void exports.set(file, found);
-if (isFirst) Object.assign(window, { __bring: bring, __give: give });
+
+/** Whoever waits for the first file may ask for it twice, and get both: false for the second one. */
+export function openDoor(): boolean {
+  if ('__bring' in window) return false;
+  Object.assign(window, { __bring: bring, __give: give });
+  return true;
+}
 
 function need(file: string): Exports {
   let found = exports.get(file);
@@ -87,11 +91,14 @@ async function ask(file: string): Promise<boolean> {
   const answer = import(/* @vite-ignore */ address)
     .then(arrive, () => {})
     .then(() => awaited.delete(address));
-  await Promise.race([answer, silence(file)]);
-  // When all lines are taken by what nobody answers, nothing else gets through: this hangs up.
-  const bForgotten = !contents.has(file) && awaited.has(address);
+  const bAnswered = await Promise.race([answer, silence(file)]);
+  const bForgotten = !bAnswered && !contents.has(file);
   if (bForgotten) timesForgotten.set(file, (timesForgotten.get(file) ?? 0) + 1);
-  if (bForgotten && awaited.size >= LINES) window.stop();
+  if (bForgotten && awaited.size >= LINES) {
+    // All lines are taken by what nobody answers, and nothing else gets through: this hangs up for all of them.
+    awaited.clear();
+    window.stop();
+  }
   return bForgotten;
 }
 

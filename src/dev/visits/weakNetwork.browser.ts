@@ -92,19 +92,23 @@ test.each([
   expect([await visitor.sees('retryPanel'), visits]).toEqual([false, 1]);
 });
 
-const toLevel4 = `zanbury.mgrDirector.warpSceneWithEffect('vGameScene', { stageId: 4 })`;
+const toLevel = (stageId: number) =>
+  `zanbury.mgrDirector.warpSceneWithEffect('vGameScene', { stageId: ${stageId} })`;
 const toShop = `zanbury.mgrDirector.openDialog('vShopPartDialog')`;
 
 test.each([
-  ['a level', /^map004-/, toLevel4, 'map004'],
-  ['what levels share', /^kit-/, toLevel4, 'map004'],
-  ['pictures that the code names', /^part_icon-/, toShop, 'vShopPartDialog'],
+  ['a level', /^map004-/, lost, toLevel(4), 'map004'],
+  ['what levels share', /^kit-/, lost, toLevel(4), 'map004'],
+  ['pictures that the code names', /^part_icon-/, lost, toShop, 'vShopPartDialog'],
+  ['all of a level', /./, unanswered, toLevel(100), 'map100'],
 ])('%s may be lost for long, and comes when the player tries again', async (...row) => {
-  const [, pattern, go, goal] = row;
-  let bWeak = true;
-  spoil = (file) => (bWeak && pattern.test(file) ? lost : null);
+  const [, pattern, answer, go, goal] = row;
+  let bWeak = false;
+  spoil = (file) => (bWeak && pattern.test(file) ? answer : null);
+  if (answer === unanswered) await page.addInitScript(hurry);
   await open('?view=vHubScene');
   await visitor.see('开始游戏');
+  bWeak = true;
   await page.evaluate(go);
   await visitor.see('retryPanel');
   bWeak = false;
@@ -150,7 +154,7 @@ test('after an update of the game the page begins anew when the player tries aga
   spoil = (file) => (file.startsWith('map004-') ? status(404) : null);
   await open('?view=vHubScene');
   await visitor.see('开始游戏');
-  await page.evaluate(toLevel4);
+  await page.evaluate(toLevel(4));
   await visitor.tap('重试');
   await expect.poll(() => visits).toBe(2);
 });
