@@ -35,6 +35,9 @@ const give = (file: string, found: Exports) => void exports.set(file, found);
 export function openDoor(): boolean {
   if ('__bring' in window) return false;
   Object.assign(window, { __bring: bring, __give: give });
+  // What index.html asked for in vain keeps its lines.
+  const copies = document.querySelectorAll<HTMLScriptElement>('script[src*="?"]');
+  for (const { src } of copies) awaited.add(src);
   return true;
 }
 
