@@ -14,7 +14,7 @@ const exports = new Map<string, Exports>();
 const onTheirWay = new Map<string, Promise<void>>();
 const timesAsked = new Map<string, number>();
 const timesForgotten = new Map<string, number>();
-/** Addresses that have yet to answer. */
+/** Addresses of which no answer is known. */
 const awaited = new Set<string>();
 let arrivedAt = 0;
 
@@ -31,11 +31,13 @@ async function bring(file: string, ...needed: string[]): Promise<Exports> {
 /** The first file tells by itself what it exports. */
 const give = (file: string, found: Exports) => void exports.set(file, found);
 
-/** Whoever waits for the first file may ask for it twice, and get both: false for the second one. */
+/**
+ * Lets late files come. False in a second copy of the first file: whoever waits for that may ask twice, and get both.
+ */
 export function openDoor(): boolean {
   if ('__bring' in window) return false;
   Object.assign(window, { __bring: bring, __give: give });
-  // What index.html asked for in vain keeps its lines.
+  // What index.html asked for may still keep its lines.
   const copies = document.querySelectorAll<HTMLScriptElement>('script[src*="?"]');
   for (const { src } of copies) awaited.add(src);
   return true;
