@@ -22,7 +22,8 @@ export default defineConfig({
       preserveEntrySignatures: 'allow-extension',
       // The first two scenes come with the game's code on purpose.
       checks: { ineffectiveDynamicImport: false },
-      output: { codeSplitting: { groups: chunks } },
+      // Ad blockers stop what ends in `_ad.js`; other hashes may.
+      output: { codeSplitting: { groups: chunks }, hashCharacters: 'base36' },
     },
   },
   resolve: { tsconfigPaths: true },

@@ -1,13 +1,11 @@
 import './plugins/builtIns';
-import { openDoor } from './plugins/bring';
+import './plugins/bring';
+import { beginAnew } from './engine/beginAnew';
 
 /** True in development, and in builds made with `VITE_DEVELOPER=1`. Players fetch none of it. */
 const FOR_DEVELOPERS = import.meta.env.DEV || import.meta.env.VITE_DEVELOPER === '1';
 
 async function main(): Promise<void> {
-  if (document.readyState === 'loading') {
-    await new Promise((parsed) => document.addEventListener('DOMContentLoaded', parsed));
-  }
   tell('starting');
   // The game's code arrives while the browser makes itself ready to draw.
   const [{ startGame }] = await Promise.all([
@@ -35,8 +33,9 @@ async function untilThere<T>(fetchFile: () => Promise<T>): Promise<T> {
     if (name !== 'NetworkError' && name !== 'NotFoundError') throw fault;
     tell('lost');
     const button = document.querySelector<HTMLElement>('#lost button')!;
+    button.onclick = null;
     // Only what is gone needs a new page.
-    button.onclick = name === 'NotFoundError' ? () => location.reload() : null;
+    if (name === 'NotFoundError') button.addEventListener('click', beginAnew);
     await new Promise((clicked) => button.addEventListener('click', clicked, { once: true }));
     tell('starting');
     return untilThere(fetchFile);
@@ -48,12 +47,10 @@ function tell(state: 'starting' | 'running' | 'lost' | 'unfit'): void {
   document.body.dataset.state = state;
 }
 
-if (openDoor()) {
-  main().then(
-    () => tell('running'),
-    (fault) => {
-      console.error(fault);
-      tell('unfit');
-    },
-  );
-}
+main().then(
+  () => tell('running'),
+  (fault) => {
+    console.error(fault);
+    tell('unfit');
+  },
+);

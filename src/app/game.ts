@@ -1,4 +1,3 @@
-import '@/plugins/InitEngine';
 import { assets, getHost, NodeEvent, setHost, WebAudioOutput } from '@/engine';
 import { registerViews } from '@/framework';
 import { vFirstScene } from '@/portal/firstScene/vFirstScene';

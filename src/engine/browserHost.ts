@@ -1,4 +1,5 @@
 import { AppEvent, app } from './app';
+import { beginAnew } from './beginAnew';
 import { browserNetwork } from './browserNetwork';
 import type { Clock, Host, KeyValueStore, LogLevel } from './host';
 import { watchVisibility } from './pageVisibility';
@@ -79,9 +80,7 @@ export class BrowserHost implements Host {
     console[level](...parts);
   }
 
-  restart(): void {
-    location.reload();
-  }
+  readonly restart = beginAnew;
 
   offerFile(name: string, content: string): void {
     Object.assign(document.createElement('a'), { download: name, href: content }).click();

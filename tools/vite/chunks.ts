@@ -16,12 +16,25 @@ const byName = (prefix: string, pattern: RegExp): Group => ({
 });
 
 /**
+ * A pack of shared pictures by its path in one word: `2d/ui/ad` is `uiAd`. Ad blockers stop a file called `ad-…`, and
+ * some hosts leave out what begins with `_`.
+ */
+const packs: Group = {
+  debugName: 'packs',
+  name(id) {
+    const path = /pictures\/pack\/(?:2d\/)?(.+)/.exec(id)?.[1];
+    return path ? path.replace(/[_/]+(\w)/g, (_, letter) => letter.toUpperCase()) : null;
+  },
+  includeDependenciesRecursively: false,
+};
+
+/**
  * Which files the finished game has. Portals limit their number and each costs a phone a round trip, so what is
- * needed together travels together. Each group stands on those before it; what none takes, such as the packs
- * of shared pictures, the bundler places by itself.
+ * needed together travels together. Each group stands on those before it; what none takes the bundler places by
+ * itself.
  */
 export const chunks: Group[] = [
-  // What the page itself asks for.
+  // What the page itself holds.
   withImports('start', /[\\/]src[\\/]main\.ts$|^\0vite\//),
   withImports('engine', /[\\/]src[\\/](engine[\\/]index|plugins[\\/]InitEngine)\.ts$/),
   // What only a browser can do.
@@ -36,6 +49,7 @@ export const chunks: Group[] = [
   withImports('kit', /[\\/]src[\\/](level|sets|player|shell|framework|engine[\\/]prefab)[\\/]/),
   // A level: its code, its scene and its own pictures. Its playthrough is only for developers.
   byName('', /(?:[/:]levels\/(?:\w+\/)?|pictures\/pack\/2d\/)(map\w+)(?:$|\/(?!.*\.play\.ts$))/),
+  packs,
   // A special kind of stage: its scene, dialogs and kit.
   byName('stage-', /\/src\/stages\/(\w+)\/(?!.*\.play\.ts$)/),
   byName('figure-', /\/resources\/skeleton\/([\w-]+)\./),

@@ -51,7 +51,7 @@ export function font(): Plugin {
         export const rare = ${JSON.stringify(rare)};`;
       if (this.environment.mode !== 'build') {
         return `${inline} export const first = null;
-          export const rest = () => import("${CHINESE}?url");`;
+          export const rest = () => import("${CHINESE}?inline");`;
       }
       if (lacking.length) this.warn(`Left to the system's font: ${lacking.join(' ')}`);
       const early = charactersOf(files.filter((file) => !LATER.test(file)));

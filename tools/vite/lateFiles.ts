@@ -1,8 +1,10 @@
 import { basename } from 'node:path';
-import type { Plugin } from 'vite';
+import type { Plugin, Rolldown } from 'vite';
 
-/** The file that the page itself asks for. */
-const FIRST = /^start-/;
+/** The file that the page holds. */
+const isFirst = ({ fileName }: { fileName: string }) => fileName.startsWith('assets/start-');
+/** What asks for it in the page. */
+const ASKS = /<script type="module"[^>]* src=".+?"><\/script>\s*/g;
 /** Imports and exports as the bundler writes them, a line each. */
 const IMPORT = /^import (?:(\{.+\}) from )?"\.\/(.+)";$/gm;
 const EXPORT = /^export (\{.+\});$/m;
@@ -10,45 +12,70 @@ const LATE_IMPORT = /\bimport\("\.\/(.+?)"\)/g;
 
 /**
  * Old browsers never ask again for a module that they once couldn't get, nor for any that imports it. So no file
- * imports another one: the first holds all that it needs, and each later one is a function, which
- * `src/plugins/bring.ts` fetches and runs.
+ * imports another one: the page holds the first with all that it needs, and each later one is a function, which
+ * `src/plugins/bring.ts` fetches and runs. Only the page knows the hashes in the files' names, so an update renames
+ * nothing but what has changed.
  */
 export function lateFiles(): Plugin {
   return {
     name: 'late-files',
     apply: 'build',
+    enforce: 'post',
     renderBundle(_, bundle) {
-      // What is left of the page's own entry names the first file.
+      // What is left of the page's own entry only names the first file.
       const chunks = Object.values(bundle).filter((file) => file.type === 'chunk' && !file.isEntry);
-      const chunkOf = new Map(chunks.map((chunk) => [basename(chunk.fileName), chunk]));
-      const withImports = (file: string): string[] => {
-        const needed = chunkOf.get(file)!.imports.map((path) => withImports(basename(path)));
-        return [...new Set([file, ...needed.flat()])];
-      };
-      const edit = (file: string) => {
-        const there = FIRST.test(file) ? [] : withImports(file);
-        const isMissing = (it: string) => !there.includes(it) && !FIRST.test(it);
-        const code = chunkOf.get(file)!.code.replace(LATE_IMPORT, (_, wanted: string) => {
-          const files = withImports(wanted).filter((it) => it === wanted || isMissing(it));
-          return `__bring(${files.map((it) => `"${it}"`).join(', ')})`;
-        });
-        if (!FIRST.test(file)) return `export default ${asFunction(code)};`;
-        const whole = takeImports(code, (it) => `${asFunction(chunkOf.get(it)!.code)}()`);
-        return whole.replace(EXPORT, (_, names) => `__give("${file}", ${objectOf(names)});`);
-      };
-      return new Map(chunks.map(({ fileName }) => [fileName, { code: edit(basename(fileName)) }]));
+      const codes = new Map(chunks.map(({ fileName, code }) => [fileName, asFunction(code)]));
+      const first = chunks.find(isFirst)!;
+      const held = [...first.imports, first.fileName];
+      const late = chunks.filter(({ fileName }) => !held.includes(fileName));
+      const list = late.map(({ fileName, imports }) => [
+        nameOf(fileName),
+        [hashOf(fileName), ...imports.map(nameOf)],
+      ]);
+      const page = [
+        `const __files = ${JSON.stringify(Object.fromEntries(list))}, __exports = {};`,
+        ...held.map(
+          (file) => `__exports["${nameOf(file)}"] = ${codes.get(file)}((name) => __exports[name]);`,
+        ),
+      ];
+      return new Map([
+        [first.fileName, { code: page.join('\n') }],
+        ...late.map(
+          ({ fileName }) => [fileName, { code: `export default ${codes.get(fileName)};` }] as const,
+        ),
+      ]);
+    },
+    generateBundle: {
+      // By then each file's code is as it will be written.
+      order: 'post',
+      handler(_, bundle) {
+        const page = bundle['index.html'] as Rolldown.OutputAsset;
+        const { code, imports, fileName } = Object.values(bundle).find(
+          isFirst,
+        )! as Rolldown.OutputChunk;
+        for (const held of [fileName, ...imports]) delete bundle[held];
+        const html = String(page.source).replace(ASKS, '');
+        // The page's last script says that it has come whole.
+        const end = html.lastIndexOf('<script');
+        const script = `<script type="module">${code.replaceAll('</script', '<\\/script')}</script>`;
+        page.source = html.slice(0, end) + script + html.slice(end);
+      },
     },
   };
 }
 
-const takeImports = (code: string, from: (file: string) => string) =>
-  code.replace(IMPORT, (_, names: string | undefined, file: string) =>
-    names ? `const ${names.replaceAll(' as ', ': ')} = ${from(file)};` : `${from(file)};`,
-  );
+const hashOf = (file: string) => /-([^-]+)\.js$/.exec(file)![1];
+const nameOf = (file: string) => basename(file, `-${hashOf(file)}.js`);
 
-const objectOf = (names: string) => names.replace(/([\w$]+) as ([\w$]+)/g, '$2: $1');
-
+/** Of a module; it is handed what gives the exports of others, and gives its own. */
 const asFunction = (code: string) => {
-  const body = takeImports(code, (file) => `__need("${file}")`);
-  return `((__need) => {\n${body.replace(EXPORT, (_, names) => `return ${objectOf(names)};`)}\n})`;
+  const exported = EXPORT.exec(code)?.[1] ?? '{}';
+  const body = code
+    .replace(EXPORT, '')
+    .replace(LATE_IMPORT, (_, file) => `__bring("${nameOf(file)}")`)
+    .replace(IMPORT, (_, names: string | undefined, file: string) => {
+      const found = `__need("${nameOf(file)}");`;
+      return names ? `const ${names.replaceAll(' as ', ': ')} = ${found}` : found;
+    });
+  return `((__need) => {\n${body}\nreturn ${exported.replace(/([\w$]+) as ([\w$]+)/g, '$2: $1')};\n})`;
 };

@@ -26,7 +26,7 @@ const isMap030Shown = () => !!Reflect.get(window, 'zanbury').app.scene.find('map
 test.each([
   ['its code and pictures', /\/map030-/],
   ['a figure', /\/figure-guard-/],
-  ['a pack that it shares', /\/ground-/],
+  ['a pack that it shares', /\/gameGround-/],
 ])('a level waits behind its curtain for %s', async (_, file) => {
   const held = page.waitForRequest(file);
   const release: (() => void)[] = [];
@@ -70,6 +70,12 @@ const withoutWebGl = () => {
   HTMLCanvasElement.prototype.getContext = () => null;
 };
 
+const changePage = (change: (html: string) => string) =>
+  page.route(site.url, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: change(await response.text()) });
+  });
+
 test.each([
   ['the engine is lost', '游戏加载失败', () => page.route(/\/engine-/, (route) => route.abort())],
   [
@@ -80,10 +86,12 @@ test.each([
   [
     'the browser does not understand the code',
     '游戏无法启动',
-    () =>
-      page.route(/\/start-/, (route) =>
-        route.fulfill({ body: '?', contentType: 'text/javascript' }),
-      ),
+    () => changePage((html) => html.replace('type="module">', '$&?')),
+  ],
+  [
+    'the page is cut short',
+    '游戏加载失败',
+    () => changePage((html) => html.slice(0, html.length / 2)),
   ],
   ['there is no WebGL', '游戏无法启动', () => page.addInitScript(withoutWebGl)],
 ])('when %s the page says so', async (_, words, spoil) => {

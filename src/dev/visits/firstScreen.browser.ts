@@ -32,7 +32,7 @@ test('in a folder deep inside a site the first screen is light and complete', as
   });
   await page.goto(site.url);
   await page.waitForSelector('[data-state=running]', { state: 'attached' });
-  await expect.poll(() => asked.join()).toContain('/common-');
+  await expect.poll(() => asked.join()).toContain('/uiCommon-');
   await page.waitForLoadState('networkidle');
   console.log(`first screen: ${Math.round(bytes / 1000)} kB`);
   expect(faults).toEqual([]);
@@ -54,8 +54,8 @@ test('the whole game is small enough for a portal, and each level is one file', 
   expect(levels.filter((level, i) => levels.indexOf(level) !== i)).toEqual([]);
 
   // What everybody loads must not drag a level or a special kind of stage along.
-  const dragging = files
-    .filter(({ name }) => /^(game|views|kit)-/.test(name))
-    .filter(({ content }) => /(?<!__bring)\(`(stage-|map\d)[^`]*\.js`\)/.test(content.toString()));
-  expect(dragging.map(({ name }) => name)).toEqual([]);
+  const page = readFileSync(join(BUILD, 'index.html'), 'utf8');
+  const needed = [...page.matchAll(/\b(?:game|views|kit):\[.+?\]/g)].join();
+  expect(needed).toContain('engine');
+  expect(needed).not.toMatch(/`(stage-|map\d)/);
 });

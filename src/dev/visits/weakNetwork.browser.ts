@@ -62,11 +62,12 @@ const open = (search = '') => {
   return page.goto(url, { waitUntil: 'commit' });
 };
 
-/** Eight times as fast, so that nobody waits for long until a request counts as forgotten. */
+/** Four times as fast, so that nobody waits for long until a request counts as forgotten. */
 function hurry(): void {
-  const { now } = Date;
-  const begin = now();
-  Date.now = () => begin + 8 * (now() - begin);
+  const now = performance.now.bind(performance);
+  performance.now = () => 4 * now();
+  const next = requestAnimationFrame.bind(window);
+  window.requestAnimationFrame = (frame) => next((at) => frame(4 * at));
 }
 
 /** Whether the game's own 门 can be drawn. */
@@ -99,7 +100,7 @@ const toShop = `zanbury.mgrDirector.openDialog('vShopPartDialog')`;
 test.each([
   ['a level', /^map004-/, lost, toLevel(4), 'map004'],
   ['what levels share', /^kit-/, lost, toLevel(4), 'map004'],
-  ['pictures that the code names', /^part_icon-/, lost, toShop, 'vShopPartDialog'],
+  ['pictures that the code names', /^partIcon-/, lost, toShop, 'vShopPartDialog'],
   ['all of a level', /./, unanswered, toLevel(100), 'map100'],
 ])('%s may be lost for long, and comes when the player tries again', async (...row) => {
   const [, pattern, answer, go, goal] = row;
@@ -132,12 +133,20 @@ test.each([
   expect(visits).toBe(loads);
 });
 
-test('a page whose first file nobody answers says so', async () => {
+test.each([
+  ['quick', 0, 30],
+  ['slow', 1000, 60],
+])('on a %s line the player is told in time that nobody answers', async (_, pageTook, seconds) => {
   await page.clock.install();
-  spoil = (file) => (file.startsWith('start-') ? unanswered : null);
+  await page.addInitScript((responseEnd) => {
+    Object.defineProperty(performance, 'timing', { value: { requestStart: 0, responseEnd } });
+  }, pageTook);
+  spoil = (file) => (file.startsWith('game-') ? unanswered : null);
   await open();
-  await page.waitForSelector('#lost', { state: 'attached' });
-  await page.clock.runFor(45_000);
+  await page.waitForFunction('window.__bring');
+  await page.clock.runFor(1000 * seconds);
+  expect(await page.getAttribute('body', 'data-state')).toBe('starting');
+  await page.clock.runFor(1000 * seconds);
   await page.waitForSelector('[data-state=lost]');
 });
 

@@ -1,4 +1,5 @@
 import { first, latin, rare, rest } from 'virtual:font';
+import { isLost } from '../assets/AssetError';
 import { FONT_FAMILY } from '../draw/Label';
 import { getHost } from '../host';
 import { rangesOf, rangesWithout } from './unicodeRanges';
@@ -52,20 +53,25 @@ export function awaitFont(text: string): Promise<unknown> | null {
 /** Whether letters that were asked for have yet to come. */
 export const isFontComing = () => [...lateFaces].some(({ arrival }) => arrival);
 
-function addFace(url: string, unicodeRange: string): FontFace {
-  const face = new FontFace(FONT_FAMILY, `url(${url})`, { unicodeRange });
+/** From bytes, since portals may allow no font with an address but their own server's. */
+function addFace(dataUrl: string, unicodeRange: string): FontFace {
+  const bytes = atob(dataUrl.slice(dataUrl.indexOf(',') + 1));
+  const source = Uint8Array.from(bytes, (byte) => byte.charCodeAt(0));
+  const face = new FontFace(FONT_FAMILY, source, { unicodeRange });
   document.fonts.add(face);
   return face;
 }
 
 /** However long it takes: texts show in another face until then. */
 async function bring(face: LateFace): Promise<void> {
-  const file = await face.fetch().catch(() => null);
-  if (file) {
-    await addFace(file.default, face.unicodeRange).load();
-    lateFaces.delete(face);
-    return;
+  try {
+    const { default: dataUrl } = await face.fetch();
+    await addFace(dataUrl, face.unicodeRange).load();
+  } catch (fault) {
+    if (isLost(fault)) {
+      await new Promise<void>((next) => getHost().clock.after(PAUSE, next));
+      return bring(face);
+    }
   }
-  await new Promise<void>((next) => getHost().clock.after(PAUSE, next));
-  await bring(face);
+  lateFaces.delete(face);
 }
