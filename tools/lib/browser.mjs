@@ -42,6 +42,7 @@ const STRICT_POLICY = [
   "default-src 'self' data: blob:",
   "script-src 'self' 'unsafe-inline'",
   "style-src 'self' 'unsafe-inline'",
+  "font-src 'self'",
 ].join('; ');
 
 /**

@@ -50,6 +50,12 @@ test('the whole game is small enough for a portal, and each level is one file', 
   expect(files.length).toBeLessThan(MOST_FILES);
   expect(bytes).toBeLessThan(MOST_BYTES);
 
+  // Ad blockers stop the first, and some hosts leave out the second.
+  expect(files.filter(({ name }) => /^(ads?-|_)/.test(name))).toEqual([]);
+  // Else an update of one renames them all.
+  const knowing = files.filter(({ content }) => /-[a-z\d]{8}\.js/.test(content.toString()));
+  expect(knowing.map(({ name }) => name)).toEqual([]);
+
   const levels = files.flatMap(({ name }) => /^map\d+(?:_\d)?/.exec(name) ?? []);
   expect(levels.filter((level, i) => levels.indexOf(level) !== i)).toEqual([]);
 

@@ -26,7 +26,8 @@ beforeAll(async () => {
   server = createServer(async ({ url = '' }, response) => {
     const spoiled = spoil(url.slice(url.lastIndexOf('/') + 1));
     if (spoiled) return spoiled(response);
-    const answer = await fetch(new URL(url, site.url));
+    // Some hosts show the page at its folder's address without the last slash, too.
+    const answer = await fetch(new URL(url.replace(/zanbury$/, '$&/'), site.url));
     response.setHeader('Content-Type', answer.headers.get('Content-Type')!);
     response.end(Buffer.from(await answer.arrayBuffer()));
   });
@@ -55,9 +56,9 @@ function forgetCauses(): void {
   });
 }
 
-const open = (search = '') => {
+const open = (rest = '/') => {
   const { port } = server.address() as AddressInfo;
-  const url = `http://127.0.0.1:${port}/games/zanbury/${search}`;
+  const url = `http://127.0.0.1:${port}/games/zanbury${rest}`;
   // It has not loaded as long as one file is on its way.
   return page.goto(url, { waitUntil: 'commit' });
 };
@@ -107,7 +108,7 @@ test.each([
   let bWeak = false;
   spoil = (file) => (bWeak && pattern.test(file) ? answer : null);
   if (answer === unanswered) await page.addInitScript(hurry);
-  await open('?view=vHubScene');
+  await open('/?view=vHubScene');
   await visitor.see('开始游戏');
   bWeak = true;
   await page.evaluate(go);
@@ -122,6 +123,7 @@ test.each([
 test.each([
   ['goes on', lost, 1],
   ['begins anew after an update', status(404), 2],
+  ['begins anew when the store refuses what it has no more', status(403), 2],
 ])('a page that could not start %s when the player tries again', async (_, answer, loads) => {
   let bWeak = true;
   spoil = (file) => (bWeak && /^(engine|game)-/.test(file) ? answer : null);
@@ -159,9 +161,15 @@ test('letters may be lost for long, and come by themselves', async () => {
   await expect.poll(hasLetters).toBe(true);
 });
 
+test("the game starts at its folder's address without the last slash", async () => {
+  spoil = () => null;
+  await open('');
+  await visitor.see('同意并开始');
+});
+
 test('after an update of the game the page begins anew when the player tries again', async () => {
   spoil = (file) => (file.startsWith('map004-') ? status(404) : null);
-  await open('?view=vHubScene');
+  await open('/?view=vHubScene');
   await visitor.see('开始游戏');
   await page.evaluate(toLevel(4));
   await visitor.tap('重试');
