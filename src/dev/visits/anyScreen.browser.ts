@@ -124,11 +124,21 @@ test('when a phone took the graphics card away and gives it back, every picture 
   expect(faults).toEqual([]);
 });
 
-test('a card opens with all its pictures', async () => {
+/** As WebKit does from when the player leaves the page until he is back. */
+function drawNothingForASecond(): void {
+  const { prototype } = HTMLImageElement;
+  const { decode } = prototype;
+  prototype.decode = () => Promise.reject(new Error('Loading was canceled.'));
+  setTimeout(() => Object.assign(prototype, { decode }), 1000);
+}
+
+test('a card opens with all its pictures, also for who has left the page meanwhile', async () => {
   const page = await openGame();
+  await page.evaluate(drawNothingForASecond);
   await open(page, 'vGuideDialog', 'CC_buttonClose');
   const opening = await look(page, false);
   expect(difference(opening, await look(page))).toBeLessThan(0.01);
+  expect(faults).toEqual([]);
   await page.close();
 });
 

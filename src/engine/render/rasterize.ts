@@ -2,6 +2,8 @@ import { penOf } from './penOf';
 
 /** Longest side of a drawn picture in pixels; older phones take no more. */
 const LONGEST_SIDE = 4096;
+/** What every browser can draw. */
+const EMPTY = '<svg xmlns="http://www.w3.org/2000/svg" width="1" height="1"/>';
 
 /** Draws an SVG text of a known size; `resolution` says how many pixels make one of its units. */
 export async function rasterize(
@@ -28,7 +30,27 @@ function sized(svg: string, width: number, height: number, canvas: HTMLCanvasEle
   });
 }
 
-async function loadImage(svg: string): Promise<HTMLImageElement> {
+/**
+ * From when a player leaves the page until he comes back to it, WebKit draws no pictures, and gives up those that it
+ * has begun.
+ */
+async function loadImage(svg: string, tries = 3): Promise<HTMLImageElement> {
+  try {
+    return await decode(svg);
+  } catch (fault) {
+    if (tries === 1) throw fault;
+    while (!(await canDraw())) await new Promise((next) => setTimeout(next, 200));
+    return loadImage(svg, tries - 1);
+  }
+}
+
+const canDraw = () =>
+  decode(EMPTY).then(
+    () => true,
+    () => false,
+  );
+
+async function decode(svg: string): Promise<HTMLImageElement> {
   const url = URL.createObjectURL(new Blob([svg], { type: 'image/svg+xml' }));
   try {
     const image = new Image();
