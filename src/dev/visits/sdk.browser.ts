@@ -45,6 +45,15 @@ async function enterLevel({ tap, see }: Visitor, mood: Mood): Promise<void> {
   await tap('知道了');
 }
 
+/** Pixels from the middle of the box to that of the field that lies over it. */
+function slipOfField(): number {
+  const field = document.querySelector('input');
+  if (!field) return Number.POSITIVE_INFINITY;
+  const { left, right, top, bottom } = field.getBoundingClientRect();
+  const { x, y } = Reflect.get(window, 'zanbury').lookFor('CC_editboxInput');
+  return Math.hypot((left + right) / 2 - x, (top + bottom) / 2 - y);
+}
+
 test('after consent the servers set a value, hear of a win and redeem a code; a video gives a tip', async () => {
   const { peers, page, visitor } = await visit('well');
   const { holdKeyUntil, see, sees, tap } = visitor;
@@ -71,7 +80,13 @@ test('after consent the servers set a value, hear of a win and redeem a code; a 
 
   await page.evaluate(() => Reflect.get(window, 'zanbury').open('vCdkDialog'));
   await tap('CC_editboxInput');
+  // A phone's keyboard makes the window lower.
+  await page.setViewportSize({ ...SMALL, height: 120 });
+  await expect.poll(() => page.evaluate(slipOfField)).toBeLessThan(1);
   await page.keyboard.type('A&B');
+  // With it Safari's players choose Chinese characters.
+  await page.dispatchEvent('input', 'keydown', { key: 'Enter', keyCode: 229 });
+  expect(await page.evaluate(slipOfField)).toBeLessThan(1);
   await tap('CC_buttonSure');
   await see('vGotItemDialog');
   expect(peers.heardAt('/cdk')).toMatchObject([{ query: { cdkStr: 'A&B' } }]);

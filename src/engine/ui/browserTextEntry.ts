@@ -1,4 +1,4 @@
-import { app } from '../app';
+import { AppEvent, app } from '../app';
 import { worldToScreen } from '../draw/cameraSpace';
 import { designView } from '../draw/designView';
 import { FONT_FAMILY } from '../draw/Label';
@@ -6,6 +6,9 @@ import { hitTest, takesTouches } from '../input/hitTest';
 import { fromPage } from '../input/pagePlace';
 import { EditBox, EditBoxEvent } from './EditBox';
 import { type TextEntry, textEntry } from './textEntry';
+
+/** The code of keys that an input method takes. Safari says by nothing else that Enter chose characters. */
+const FOR_INPUT_METHOD = 229;
 
 /** Lets players type with whatever keyboard or input method their machine has. */
 export function bindBrowserTextEntry(canvas: HTMLCanvasElement): void {
@@ -31,12 +34,14 @@ class BrowserTextEntry implements TextEntry {
     listen(field, box);
     // Beside the canvas it turns with it when a phone is held upright.
     this._canvas.after(field);
-    field.focus({ preventScroll: true });
+    field.focus();
     const follow = () => this._place(field, box);
-    window.addEventListener('resize', follow);
+    app.events.on(AppEvent.resized, follow);
     return () => {
-      window.removeEventListener('resize', follow);
+      app.events.off(AppEvent.resized, follow);
       field.remove();
+      // Some phones push the page up to show the field above the keyboard, and leave it there.
+      scrollTo(0, 0);
     };
   }
 
@@ -75,8 +80,8 @@ function listen(field: HTMLInputElement, box: EditBox): void {
     if (!(event as InputEvent).isComposing) take();
   });
   field.addEventListener('compositionend', take);
-  field.addEventListener('keydown', (event) => {
-    if (!event.isComposing && (event.key === 'Enter' || event.key === 'Escape')) box.blur();
+  field.addEventListener('keydown', ({ key, keyCode }) => {
+    if (keyCode !== FOR_INPUT_METHOD && (key === 'Enter' || key === 'Escape')) box.blur();
   });
   field.addEventListener('keyup', () => box.node.emit(EditBoxEvent.keyReleased, box));
   field.addEventListener('blur', () => {
