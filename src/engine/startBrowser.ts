@@ -20,8 +20,10 @@ export async function startBrowser(frame: HTMLElement, bRuns = true): Promise<HT
   setHost(new BrowserHost(frame));
   const canvas = document.createElement('canvas');
   canvas.style.cssText = 'display:block;width:100%;height:100%;touch-action:none';
-  app.renderer = await Renderer.start(canvas);
+  const renderer = await Renderer.start(canvas);
+  app.renderer = renderer;
   // Before its first frame it would be black.
+  renderer.step();
   frame.append(canvas);
   bindBrowserInput(canvas);
   bindBrowserTextEntry(canvas);

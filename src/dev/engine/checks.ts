@@ -1,16 +1,18 @@
 import '@/plugins';
-// Runs the checks that need a screen; `window.result` then holds null or a complaint for each.
+// Runs the checks that need a browser; `window.result` then holds null or a complaint for each.
 import { registerFiles } from '@/engine';
 import { startBrowser } from '@/engine/startBrowser';
-import { checks } from './renderChecks';
+import { isBlack, renderChecks } from './renderChecks';
+import { soundChecks } from './soundChecks';
 
 registerFiles(import.meta.glob('/resources/skeleton/*.json'));
 registerFiles(import.meta.glob('/resources/skeleton/*.svg', { query: '?raw' }));
 
 const results: Record<string, string | null> = {};
 
-await startBrowser(document.getElementById('game')!);
-for (const [name, check] of Object.entries(checks)) {
+const canvas = await startBrowser(document.getElementById('game')!);
+results['the canvas has a picture when it comes into the page'] = isBlack(canvas) ? 'black' : null;
+for (const [name, check] of Object.entries({ ...renderChecks, ...soundChecks })) {
   results[name] = await check().then(
     () => null,
     (error) => String(error),

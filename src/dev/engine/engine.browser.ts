@@ -29,7 +29,7 @@ async function resultOf<T>(path: string, size?: { width: number; height: number 
   return result;
 }
 
-test('pixels are where they should be: see renderChecks.ts', async () => {
+test('pixels and sounds are where they should be: see renderChecks.ts and soundChecks.ts', async () => {
   const results = await resultOf<Record<string, string | null>>('checks.html');
   expect(Object.values(results).filter(Boolean)).toEqual([]);
 });

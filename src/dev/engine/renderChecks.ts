@@ -69,6 +69,13 @@ function lookNow(): Reader {
   };
 }
 
+/** What shows before anything has been drawn. */
+export function isBlack(screen: HTMLCanvasElement): boolean {
+  const context = document.createElement('canvas').getContext('2d')!;
+  context.drawImage(screen, 0, 0);
+  return context.getImageData(0, 0, 1, 1).data.join() === '0,0,0,255';
+}
+
 /** Waits until a place shows a colour. */
 async function expectAt(x: number, y: number, wanted: string): Promise<void> {
   let seen = '';
@@ -83,7 +90,7 @@ const near = (a: string, b: string) =>
   [1, 3, 5].every((i) => Math.abs(byte(a, i) - byte(b, i)) < 6);
 const byte = (hex: string, at: number) => Number.parseInt(hex.slice(at, at + 2), 16);
 
-export const checks: Record<string, () => Promise<void>> = {
+export const renderChecks: Record<string, () => Promise<void>> = {
   async 'sprites stand in place, opacity passes down and colour does not'() {
     const scene = stage();
     const red = box(scene, 100, 200, 60, '#ff0000');

@@ -52,7 +52,8 @@ export class ClipPlayer implements AudioPlayer {
     this.stop();
     if (!this.heldClip) return;
     this.round = this.loop ? (this.heldClip.turn ?? this.heldClip.duration) : 0;
-    if (this.begin(this.heldClip)) this.startedAt = this.now();
+    this.begin(this.heldClip);
+    this.startedAt = this.now();
   }
 
   rewind(): void {
@@ -65,10 +66,8 @@ export class ClipPlayer implements AudioPlayer {
     this.end();
   }
 
-  /** Makes it heard; false when the sound cannot begin now and should be left out. */
-  protected begin(_clip: AudioClip): boolean {
-    return true;
-  }
+  /** Makes it heard. */
+  protected begin(_clip: AudioClip): void {}
 
   protected end(): void {}
 

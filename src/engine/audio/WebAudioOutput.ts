@@ -11,6 +11,8 @@ const EFFECT_RATE = 32000;
 const SLICE = 8;
 /** Seconds over which a stopped sound fades, so that it doesn't click. */
 const FADE = 0.02;
+/** Milliseconds after which a short sound that nobody could hear comes too late. */
+const MOMENT = 300;
 /** What a browser takes for the player's leave to make a sound. */
 const UNLOCKING_EVENTS = ['pointerdown', 'pointerup', 'touchend', 'keydown'];
 
@@ -22,7 +24,6 @@ interface WebAudioClip extends AudioClip {
 export class WebAudioOutput implements AudioOutput {
   private readonly context: AudioContext;
   private readonly clips = new Map<string, Promise<AudioClip>>();
-  private waking = false;
 
   constructor() {
     this.context = new AudioContext({ latencyHint: 'interactive' });
@@ -42,16 +43,11 @@ export class WebAudioOutput implements AudioOutput {
   }
 
   createPlayer(): AudioPlayer {
-    return new WebAudioPlayer(this.context, () => this.waking || this.context.state === 'running');
+    return new WebAudioPlayer(this.context);
   }
 
   private wake(): void {
-    if (this.context.state === 'running') return;
-    this.waking = true;
-    const done = () => {
-      this.waking = false;
-    };
-    this.context.resume().then(done, done);
+    if (this.context.state !== 'running') this.context.resume().catch(() => {});
   }
 
   private async render(path: string): Promise<AudioClip> {
@@ -93,19 +89,15 @@ function idle(): Promise<void> {
 
 class WebAudioPlayer extends ClipPlayer {
   private readonly context: AudioContext;
-  private readonly mayStart: () => boolean;
   private source: AudioBufferSourceNode | null = null;
   private gain: GainNode | null = null;
 
-  constructor(context: AudioContext, mayStart: () => boolean) {
+  constructor(context: AudioContext) {
     super(() => context.currentTime);
     this.context = context;
-    this.mayStart = mayStart;
   }
 
-  protected override begin(clip: AudioClip): boolean {
-    // A short sound asked for while the page is silenced would come long after its moment.
-    if (!this.loop && !this.mayStart()) return false;
+  protected override begin(clip: AudioClip): void {
     const source = this.context.createBufferSource();
     const gain = this.context.createGain();
     source.buffer = (clip as WebAudioClip).buffer;
@@ -117,10 +109,19 @@ class WebAudioPlayer extends ClipPlayer {
     source.start();
     this.source = source;
     this.gain = gain;
-    return true;
+    const giveUp = () => {
+      if (this.isSilenced && this.source === source) this.stop();
+    };
+    // During a phone call sounds wait, and would all be heard at its end.
+    if (!this.loop) setTimeout(giveUp, MOMENT);
+  }
+
+  private get isSilenced(): boolean {
+    return this.context.state !== 'running';
   }
 
   protected override end(): void {
+    if (this.isSilenced) this.gain?.disconnect();
     const now = this.context.currentTime;
     this.gain?.gain.setTargetAtTime(0, now, FADE / 4);
     this.source?.stop(now + FADE);
