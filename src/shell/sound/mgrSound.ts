@@ -246,15 +246,11 @@ export class mgrSound extends Manager {
     mgrSound.playingMusicSoundId = null;
   }
 
-  /**
-   * A looping clip turns back by itself; one that doesn't say where begins anew before it fades out. A browser
-   * that refused to begin is asked again.
-   */
+  /** A looping clip turns back by itself; one that doesn't say where begins anew before it fades out. */
   private static _keepMusicGoing(): void {
     const player = mgrSound._musicSource;
     if (!player?.clip || mgrSound._heardMusicVolume <= 0 || !mgrSound.playingMusicSoundId) return;
-    if (!player.playing) player.play();
-    else if (!player.clip.turn && player.currentTime + REWIND_BEFORE_END >= player.duration) {
+    if (!player.clip.turn && player.currentTime + REWIND_BEFORE_END >= player.duration) {
       player.rewind();
     }
   }
