@@ -1,6 +1,6 @@
 import type { ComponentClass, PrefabElement, Vec2 } from '@/engine';
 import { GameHero } from '../hero/GameHero';
-import { GROUND_Y } from '../measures';
+import { GROUND_Y, LOW } from '../measures';
 import { Soil } from './ground/Soil';
 
 /** What `Level` reads from the pieces of a prefab, in order to add what goes with them. */
@@ -30,8 +30,7 @@ export function gapsOf(pieces: readonly PrefabElement[]) {
       const soil = partOf(piece, Soil);
       if (piece.kind !== 'node' || !soil || soil.isSlab) return [];
       const { x = 0, y = 0, width = 0, height = 0 } = piece.props;
-      const reachesDown = y - height < GROUND_Y * 3;
-      return reachesDown ? [{ from: x - width / 2, to: x + width / 2, y }] : [];
+      return y - height < LOW ? [{ from: x - width / 2, to: x + width / 2, y }] : [];
     })
     .sort((a, b) => a.from - b.from);
   return stretches.slice(1).flatMap((right, i) => {

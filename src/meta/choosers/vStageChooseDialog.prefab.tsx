@@ -1,7 +1,7 @@
 import { Skeleton, Sprite } from '@/engine';
 import { GameDoor } from '@/level/components/GameDoor';
 import { KitAds } from '@/portal/myJs';
-import { Backdrop } from '../kit/Backdrop';
+import { Backdrop } from '@/shell/kit/Backdrop';
 import { Clouds, Pages, WorldRim } from '../kit/chooserPieces';
 
 export const vStageChooseDialog = (

@@ -1,8 +1,8 @@
 import { Skeleton, Sprite } from '@/engine';
 import { Dressed } from '@/player/outfit/Dressed';
 import { KitAds } from '@/portal/myJs';
+import { Backdrop } from '@/shell/kit/Backdrop';
 import { edges, TextButton } from '@/shell/kit/pieces';
-import { Backdrop } from '../kit/Backdrop';
 import { CloseButton, Heading } from '../kit/chooserPieces';
 
 export const vStageLineChooseDialog = (

@@ -1,5 +1,5 @@
 import { KitAds } from '@/portal/myJs';
-import { Backdrop } from '../kit/Backdrop';
+import { Backdrop } from '@/shell/kit/Backdrop';
 import { ActivityButton, CloseButton, Clouds, Heading, Pages } from '../kit/chooserPieces';
 
 export const vStageWordGameChooseDialog = (

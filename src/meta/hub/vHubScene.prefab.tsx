@@ -1,9 +1,9 @@
 import { color, Label, Layout, type PrefabChild, Skeleton, Sprite } from '@/engine';
 import { ScleableButton } from '@/framework';
 import { Dressed } from '@/player/outfit/Dressed';
+import { Backdrop } from '@/shell/kit/Backdrop';
 import { DEEP_BLUE, INK, Logo, RoundButton } from '@/shell/kit/pieces';
 import { Antics } from '../kit/Antics';
-import { Backdrop } from '../kit/Backdrop';
 
 /** Where the figures stand. */
 const GROUND = -152;

@@ -1,8 +1,8 @@
 import { Skeleton } from '@/engine';
 import { Dressed } from '@/player/outfit/Dressed';
+import { Backdrop } from '@/shell/kit/Backdrop';
 import { RoundButton } from '@/shell/kit/pieces';
 import { Antics } from '../kit/Antics';
-import { Backdrop } from '../kit/Backdrop';
 
 /** Their x is the edge of the screen. */
 const Side = ({ side, inwards }: { side: 'Left' | 'Right'; inwards: 1 | -1 }) => (

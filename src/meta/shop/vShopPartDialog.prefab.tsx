@@ -1,7 +1,7 @@
 import { Skeleton, Sprite } from '@/engine';
+import { Backdrop } from '@/shell/kit/Backdrop';
 import { edges, RoundButton } from '@/shell/kit/pieces';
 import { Antics } from '../kit/Antics';
-import { Backdrop } from '../kit/Backdrop';
 import { Shelf } from './Shelf';
 
 /** Before the mirror of the backdrop. */

@@ -1,4 +1,5 @@
 import { Label, Sprite } from '@/engine';
+import { Backdrop } from '@/shell/kit/Backdrop';
 import { Card, DEEP_BLUE, INK, TextButton } from '@/shell/kit/pieces';
 
 /** More than any window shows. */
@@ -19,9 +20,7 @@ const TERMS = [
 
 export const vFirstScene = (
   <node name="vFirstScene">
-    <node name="background">
-      <Sprite path="2d/ui/loading/background" />
-    </node>
+    <Backdrop path="2d/ui/loading/background" />
 
     <node name="CC_nodeNotice" width={EVERYWHERE} height={EVERYWHERE}>
       <node name="title" y={170}>

@@ -1,5 +1,6 @@
 import { type PrefabChild, Sprite } from '@/engine';
 import { Ground } from '@/level/kit/ground/Ground';
+import { Sky } from '@/level/kit/place/Backdrop';
 import { type PlaceName, placeOf } from '@/level/kit/place/places';
 
 /** Pixels of one tile. */
@@ -16,6 +17,7 @@ interface EndlessGroundProps {
 /** Backdrop and ground without an end, for levels on `EndlessLevel`. */
 export const EndlessGround = ({ place = 'meadow', children }: EndlessGroundProps) => (
   <>
+    <Sky place={place} zIndex={-96} />
     <node name="CC_nodeLoop" zIndex={-95}>
       {[1, 2, 3].map((i) => (
         <node name={`CC_nodeLoopBg${i}`} x={TILE * (i - 2)}>

@@ -1,7 +1,7 @@
 import { color, Sprite } from '@/engine';
 import { Deadly } from '@/level/kit/ground/Trigger';
 import { Picture } from '@/level/kit/things/Picture';
-import { GROUND_Y } from '@/level/measures';
+import { DEPTH, GROUND_Y } from '@/level/measures';
 import { Lively } from '@/level/motion/Lively';
 
 /** The lava reaches so far to both sides of the middle. */
@@ -12,7 +12,7 @@ export const Lava = () => (
   <>
     <node name="lava" y={GROUND_Y - 26} width={420} height={120} anchorY={1}>
       <Sprite path="2d/game/ground/lava128" type="tiled" />
-      <node y={-118} width={420} height={160} anchorY={1} color={color('#d9482f')}>
+      <node y={-118} width={420} height={DEPTH} anchorY={1} color={color('#d9482f')}>
         <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
       </node>
     </node>

@@ -9,7 +9,7 @@ import { Sea } from '@/level/kit/sea/Sea';
 import { Retort } from '@/level/kit/speech/Retort';
 import { Picture } from '@/level/kit/things/Picture';
 import { Prop } from '@/level/kit/things/Prop';
-import { DEPTH, FAR, GROUND_Y } from '@/level/measures';
+import { BOTTOM, FAR, GROUND_Y } from '@/level/measures';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { Pond } from './Pond';
 
@@ -64,7 +64,7 @@ export const Ice = ({ x = MIDDLE }: { x?: number }) => (
 
 /** What sinks comes to rest out of sight. */
 export const PondBed = () => (
-  <node name="bed" y={GROUND_Y - DEPTH} width={2 * FAR} height={40} anchorY={1}>
+  <node name="bed" y={BOTTOM} width={2 * FAR} height={40} anchorY={1}>
     <RigidBody type="static" />
     <BoxCollider />
   </node>
@@ -93,7 +93,7 @@ export const FrozenPond = ({ doorSunk }: FrozenPondProps) => {
       <Raft />
       <Ice />
       <Ground name="CC_nodeGroud" to={ICE.from} place="snow" />
-      <Ground name="cliff" {...CLIFF} depth={DEPTH + CLIFF.y - GROUND_Y} place="snow" />
+      <Ground name="cliff" {...CLIFF} depth={CLIFF.y - BOTTOM} place="snow" />
       <Prop picture="2d/game/ice/slipSign" x={ICE.from - 36}>
         <Retort line={['画的就是\n上一位', '他到现在\n还没停下来']} />
       </Prop>

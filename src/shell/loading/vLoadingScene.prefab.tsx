@@ -1,5 +1,6 @@
 import { Component, color, forever, jumpBy, Label, Sprite, seq } from '@/engine';
 import { ScleableButton } from '@/framework';
+import { Backdrop } from '../kit/Backdrop';
 import { Logo } from '../kit/pieces';
 
 /** Covers the widest frame. */
@@ -22,9 +23,7 @@ export const vLoadingScene = (
     <node name="sky" width={COVER} height={COVER} color={color('#1d2152')}>
       <Sprite path="2d/ui/common/singleColor" />
     </node>
-    <node name="background">
-      <Sprite path="2d/ui/hub/background" />
-    </node>
+    <Backdrop path="2d/ui/hub/background" />
     <node name="CC_nodeYanhua1" x={-330} y={170}>
       <Sprite path="2d/ui/hub/firework1" />
     </node>

@@ -1,6 +1,6 @@
 import { BoxCollider, PolygonCollider, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { DEPTH, FAR, GROUND_Y } from '@/level/measures';
+import { BOTTOM, DEPTH, FAR, GROUND_Y, LOW } from '@/level/measures';
 import type { PlaceName } from '../place/places';
 import { Soil } from './Soil';
 
@@ -12,6 +12,8 @@ interface GroundProps {
   /** Height of its surface. */
   y?: number;
   depth?: number;
+  /** Its underside can be seen: it is the roof of what lies below. */
+  roof?: boolean;
   /** A surface that isn't flat: x and height above `y` of each bend, from left to right. */
   bends?: readonly (readonly [x: number, height: number])[];
   /** Another ground than the level's. */
@@ -29,6 +31,7 @@ export const Ground = ({
   to = FAR,
   y = GROUND_Y,
   depth = DEPTH,
+  roof = false,
   bends = [],
   place,
   flush,
@@ -36,6 +39,7 @@ export const Ground = ({
 }: GroundProps) => {
   const middle = (from + to) / 2;
   const half = (to - from) / 2;
+  const end = y - depth;
   const inner = bends.map(([x, height]) => ({ x: x - middle, y: height }));
   const surface = bends.length
     ? [
@@ -64,7 +68,13 @@ export const Ground = ({
       ) : (
         <BoxCollider friction={0.6} />
       )}
-      <Soil points={surface} isFlush={flush} isBare={bare} place={place ?? null} />
+      <Soil
+        points={surface}
+        sunk={!roof && end < LOW ? Math.max(0, end - BOTTOM) : 0}
+        isFlush={flush}
+        isBare={bare}
+        place={place ?? null}
+      />
     </node>
   );
 };

@@ -22,6 +22,8 @@ export class Soil extends Graphics {
   points: Vec2[] = [];
   /** Joins its neighbours without a round edge. */
   isFlush = false;
+  /** Pixels by which it goes on below its node. */
+  sunk = 0;
   /** Floats: a thin slab, round below as well. */
   isSlab = false;
   /** Nothing grows on it, as in a pit: grass there would look like a lid. */
@@ -48,7 +50,7 @@ export class Soil extends Graphics {
     node.transient = true;
     node.anchorY = 1;
     if (this.colors) node.color = this.colors.rim;
-    node.setContentSize(this.node.width, this.node.height);
+    node.setContentSize(this.node.width, this.node.height + this.sunk);
     node.addComponent(Sprite, { path, type: 'tiled' });
     this.node.addChild(node);
   }
@@ -90,9 +92,10 @@ export class Soil extends Graphics {
     const right = line[line.length - 1].x;
     const { height } = this.node;
     if (!this.isSlab) {
+      const y = -height - this.sunk;
       return [
-        { x: right, y: -height },
-        { x: left, y: -height },
+        { x: right, y },
+        { x: left, y },
       ];
     }
     const round = Math.min(24, height / 2);

@@ -32,20 +32,28 @@ export const Backdrop = ({ place, scrolls = 0, mirrored }: BackdropProps) => {
   );
 };
 
-/** A backdrop that stays behind when the camera climbs or pans, with open sky above it. */
+/** The sky above a backdrop that stays behind: it goes on from the picture's upper edge. */
+export const Sky = ({ place, zIndex = -101 }: { place: PlaceName; zIndex?: number }) => (
+  <node
+    name="sky"
+    zIndex={zIndex}
+    width={4000}
+    height={4000}
+    color={placeOf(place).sky ?? HIGH_SKY}
+  >
+    <ScreenFixed />
+    <Sprite path="2d/ui/common/singleColor" />
+  </node>
+);
+
+/** A backdrop that stays behind when the camera climbs or pans. Above it is open sky; a wall grows. */
 export const Landscape = ({ place, length = 1 }: { place: PlaceName; length?: number }) => (
   <>
-    <node
-      name="sky"
-      zIndex={-101}
-      width={4000}
-      height={4000}
-      color={placeOf(place).sky ?? HIGH_SKY}
-    >
-      <ScreenFixed />
-      <Sprite path="2d/ui/common/singleColor" />
+    <Sky place={place} />
+    <node zIndex={-100}>
+      {placeOf(place).isIndoors && <FillsFrame />}
+      <Backdrop place={place} scrolls={length} />
     </node>
-    <Backdrop place={place} scrolls={length} />
   </>
 );
 

@@ -34,6 +34,7 @@ interface Place {
   isOpenBelow?: boolean;
   /** In which its backdrop ends at the top, where that isn't the meadow's blue. */
   sky?: Color;
+  isIndoors?: boolean;
   /** Under an open sky clouds drift by. */
   clouds?: string;
 }
@@ -44,6 +45,7 @@ const room = (backdrop: string, floor: string, platforms = WOOD): Place => ({
   backdrop,
   soil: platforms,
   floor: `2d/game/ground/${floor}`,
+  isIndoors: true,
 });
 
 /** Where a level can play. */
@@ -79,9 +81,10 @@ export const PLACES = {
     backdrop: 'morning',
     soil: soil('#a98078', '#966f69', '#936c66', '#6fae9b', '#93c8b4'),
   },
-  sunset: { backdrop: 'sunset', soil: MEADOW },
+  sunset: { backdrop: 'sunset', sky: color('#6a6fc4'), soil: MEADOW },
   rain: {
     backdrop: 'rain',
+    sky: color('#7f97ad'),
     soil: soil('#8f6a54', '#7c5a47', '#7c5a47', '#5e9f72', '#7bb58b'),
     clouds: '2d/game/bg/cloudDark',
   },
@@ -110,7 +113,11 @@ export const PLACES = {
     backdrop: 'volcano',
     soil: soil('#4a3a4c', '#3d2f40', '#c8532f', '#b0909a', '#d6bcbc'),
   },
-  cave: { backdrop: 'cave', soil: soil('#554a6d', '#483e5e', '#483e5e', '#7d6f9c', '#9285b0') },
+  cave: {
+    backdrop: 'cave',
+    sky: color('#3a3150'),
+    soil: soil('#554a6d', '#483e5e', '#483e5e', '#7d6f9c', '#9285b0'),
+  },
   city: { backdrop: 'city', soil: STONE, floor: '2d/game/ground/pavement128' },
   indoor: room('indoor', 'floor128'),
   bedroom: room('bedroom', 'floorPale128'),

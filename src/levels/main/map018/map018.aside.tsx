@@ -40,7 +40,7 @@ export const Night = () => (
       name="night"
       zIndex={-80}
       width={2 * FAR}
-      height={900}
+      height={1100}
       color={color('#16204f')}
       opacity={NIGHT}
     >

@@ -67,7 +67,7 @@ export const map093 = (
   <Level name="map093" place="desert">
     <Title text="黄金矿工" x={120} y={236} />
     <Ground y={TOP} depth={520} />
-    <node y={TOP - 34} width={2 * FAR} height={480} anchorY={1}>
+    <node y={TOP - 34} width={2 * FAR} height={580} anchorY={1}>
       <Sprite path="2d/map093/strata" type="tiled" />
     </node>
     <Prop picture="2d/map093/fossils" x={-410} y={-70}>

@@ -52,7 +52,7 @@ export const map094 = (
   <Level name="map094" title="早高峰现状" place="office">
     <Room picture="2d/map094/lobby" />
     <Room picture="2d/map094/lobby" y={-STOREY} />
-    <Ground depth={264} />
+    <Ground depth={264} roof />
     <Ground y={LOWER_Y} place="shop" />
 
     <Notice text={'楼下食堂\n早餐供应中'} y={GROUND_Y} />

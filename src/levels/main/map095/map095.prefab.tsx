@@ -14,6 +14,7 @@ import {
   Prop,
   Retort,
   Sign,
+  Sky,
   Spikes,
 } from '@/level/kit';
 import { Darkness, Light } from '@/level/kit/dark';
@@ -29,6 +30,7 @@ const Outside = () => (
   <node zIndex={-80}>
     <node x={MOUTH_X} y={GROUND_Y} width={2 * TILE} height={TILE} anchorX={1} anchorY={0}>
       <Mask type="rect" />
+      <Sky place="meadow" />
       {[0.5, 1.5].map((tiles) => (
         <Picture path="2d/game/bg/meadow" x={-tiles * (TILE - 1)} y={-GROUND_Y} />
       ))}

@@ -98,7 +98,7 @@ const Lantern = ({ x }: { x: number }) => (
 
 export const map099 = (
   <Level name="map099" place="indoor" entry={false} cat={false}>
-    <Strip picture="wall" y={GROUND_Y} height={560} />
+    <Strip picture="wall" y={GROUND_Y} height={660} />
     {/* It can be read in the dark, too. */}
     <node zIndex={41}>
       <Title text="Quibby想吃寿司" x={-30} y={222} />

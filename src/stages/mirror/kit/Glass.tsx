@@ -1,5 +1,5 @@
 import { type BlendMode, Component, color, ScreenFixed, Sprite } from '@/engine';
-import { AnswersTry, Drift, Lively, Picture } from '@/level/kit';
+import { AnswersTry, Drift, FillsFrame, Lively, Picture } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { edges } from '@/shell/kit/pieces';
 
@@ -38,11 +38,14 @@ export const Glass = ({ dark = false }) => (
       <ScreenFixed />
       <Dye paint="#d9b0ff" blend="multiply" />
       <Dye paint={dark ? '#26083c' : '#480c84'} blend="screen" />
-      {[-420, 700].map((x) => (
-        <Picture path="2d/game/mirror/glint" x={x} width={620} height={800}>
-          <Drift speed={16} />
-        </Picture>
-      ))}
+      <node>
+        <FillsFrame />
+        {[-420, 700].map((x) => (
+          <Picture path="2d/game/mirror/glint" x={x} width={620} height={800}>
+            <Drift speed={16} />
+          </Picture>
+        ))}
+      </node>
       {SHARDS.map(([x, y, scale]) => (
         <Picture path="2d/game/mirror/shard" x={x} y={y} scale={scale} angle={x / 9}>
           <Lively bob={6} sway={10} period={5} />

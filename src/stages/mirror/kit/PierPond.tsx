@@ -1,7 +1,7 @@
 import { BoxCollider, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
 import type { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, DEPTH, ExitDoor, GROUND_Y, Ground, Picture, Sea } from '@/level/kit';
+import { AnswersTry, BOTTOM, ExitDoor, GROUND_Y, Ground, Picture, Sea } from '@/level/kit';
 import { Ice, PondBed } from '@/sets/ice';
 
 /** Too far for a jump from the bank to the pier. */
@@ -31,7 +31,7 @@ export const PierPond = ({ msgId }: { msgId?: GameMsgIds }) => (
     <ExitDoor x={PIER.x} msgId={msgId} />
     <Ice x={(ICE.from + ICE.to) / 2} />
     <Ground name="CC_nodeGroud" to={ICE.from - 4} place="snow" />
-    <Ground name="cliff" {...CLIFF} depth={DEPTH + CLIFF.y - GROUND_Y} place="snow" />
+    <Ground name="cliff" {...CLIFF} depth={CLIFF.y - BOTTOM} place="snow" />
   </node>
 );
 

@@ -1,5 +1,5 @@
 import { Animation, AnimationClip } from '@/engine';
-import { Picture } from '@/level/kit';
+import { FillsFrame, Picture } from '@/level/kit';
 
 const PART_TIME = 1.2;
 /** Each bank reaches a little over the middle. */
@@ -26,6 +26,7 @@ const PART = new AnimationClip('part', {
 /** Two banks that hide the painting until their clips are played. */
 export const Clouds = () => (
   <node name="CC_nodeCloud" active={false}>
+    <FillsFrame />
     {[1, -1].map((side) => (
       <node scaleX={side}>
         <Animation defaultClip={PART} />

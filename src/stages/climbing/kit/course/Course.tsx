@@ -1,6 +1,15 @@
 import { BoxCollider, type PrefabChild, RigidBody, ScreenFixed, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { FAR, FillsFrame, Ground, Level, Picture, type PlaceName, Walls } from '@/level/kit';
+import {
+  BOTTOM,
+  FAR,
+  FillsFrame,
+  Ground,
+  Level,
+  Picture,
+  type PlaceName,
+  Walls,
+} from '@/level/kit';
 import { Ledge } from '../footing/Ledge';
 import { Teleporter } from '../run/Teleporter';
 import { Altitude } from './Altitude';
@@ -10,8 +19,6 @@ import { Parallax, PICTURE_WIDTH } from './Parallax';
 export const WALL = 490;
 /** Pixels by which the rough face of a cliff stands out, and the width of its picture. */
 const CLIFF = { rough: 2, width: 256 };
-/** Below the tallest screen. */
-const BOTTOM = -520;
 /** Pixels of height between where one view goes and where the other comes, so that a hop changes nothing. */
 const CHANGE = 300;
 

@@ -1,4 +1,4 @@
-import { DEPTH, GROUND_Y, Ground } from '@/level/kit';
+import { BOTTOM, GROUND_Y, Ground } from '@/level/kit';
 
 interface LandProps {
   name?: string;
@@ -11,5 +11,5 @@ interface LandProps {
 
 /** Ground at any height that reaches down beyond the screen. A higher one stands on its lower neighbour, later in the prefab. */
 export const Land = ({ y = GROUND_Y, ...stretch }: LandProps) => (
-  <Ground {...stretch} y={y} depth={DEPTH + y - GROUND_Y} />
+  <Ground {...stretch} y={y} depth={y - BOTTOM} />
 );

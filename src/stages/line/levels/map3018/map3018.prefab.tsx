@@ -30,7 +30,7 @@ const Crust = ({
   y?: number;
   flush?: boolean;
   bare?: boolean;
-}) => <Ground {...span} y={y} depth={y - CEILING} />;
+}) => <Ground {...span} y={y} depth={y - CEILING} roof />;
 
 const Butterfly = (at: { x: number; y: number }) => (
   <Picture path="2d/map3018/butterfly" {...at}>

@@ -11,7 +11,7 @@ const DRAIN = { x: -70, half: 32, y: -262 };
 
 export const map3022 = (
   <LineStage name="map3022" title="小心马桶搋" place="shop" pits={false} cat={[-490, TILES]}>
-    <node y={TILES} width={2 * FAR} height={640} anchorY={0} zIndex={-85}>
+    <node y={TILES} width={2 * FAR} height={768} anchorY={0} zIndex={-85}>
       <Sprite path="2d/map3022/tiles" type="tiled" />
     </node>
     <Prop picture="2d/map3022/toilet" x={-410} y={TILES} />

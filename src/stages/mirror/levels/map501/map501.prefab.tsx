@@ -61,7 +61,7 @@ const Planks = () => (
 export const map501 = (
   <MirrorLevel name="map501">
     <Title text="方向很重要" x={-335} />
-    <node x={SHAFT_X} width={200} height={960}>
+    <node x={SHAFT_X} width={200} height={1152}>
       <Sprite path="2d/map501/rail" type="tiled" />
     </node>
     {/* Sunk in a little: who stands on it is seen whole. */}

@@ -80,8 +80,8 @@ export const map519 = (
         <Block x={x} />
       ))}
     </node>
-    <Ground to={PIT.from} depth={GROUND_Y - CEILING} />
-    <Ground from={PIT.to} depth={GROUND_Y - CEILING} />
+    <Ground to={PIT.from} depth={GROUND_Y - CEILING} roof />
+    <Ground from={PIT.to} depth={GROUND_Y - CEILING} roof />
     <Painted text="别怕" x={-130} y={-340} />
     <DeadEnd />
     <Trigger x={PIT_X} y={-230} width={170} height={40} />
