@@ -9,21 +9,23 @@ const faults: string[] = [];
 
 /** Drawn by the processor, large pictures take long. */
 const SMALL = { width: 320, height: 180 };
+/** The usual levels are laid out for the rows 30 to 210 of it. */
+const SQUARE = { width: 240, height: 240 };
 
 /** What the game offers to tools; see `developer.ts`. */
 const game = () => Reflect.get(window, 'zanbury');
 
 /** A game whose frames come when a test wants them. */
-async function openGame(): Promise<Page> {
+async function openGame(size = SMALL): Promise<Page> {
   const page = await openStillPage(site.browser, site.url, (fault) => faults.push(String(fault)));
-  await page.setViewportSize(SMALL);
+  await page.setViewportSize(size);
   await page.evaluate(`globalThis.game = ${game}`);
   await page.evaluate(async (width) => {
     while (document.querySelector('canvas')!.width !== width) {
       game().app.tick(0);
       await new Promise((next) => setTimeout(next));
     }
-  }, SMALL.width);
+  }, size.width);
   return page;
 }
 
@@ -139,6 +141,21 @@ test('a card opens with all its pictures, also for who has left the page meanwhi
   const opening = await look(page, false);
   expect(difference(opening, await look(page))).toBeLessThan(0.01);
   expect(faults).toEqual([]);
+  await page.close();
+});
+
+test('in a square window sky, ground and lava go on to the edge', async () => {
+  const page = await openGame(SQUARE);
+  const row = (pixels: number[], y: number) =>
+    pixels.slice(4 * y * SQUARE.width, 4 * (y + 1) * SQUARE.width);
+  for (const [level, edge, inside] of [
+    ['map010', 0, 34],
+    ['map027', 239, 206],
+    ['map029', 239, 206],
+  ] as const) {
+    const pixels = await show(page, level, 'CC_nodeRole', 1);
+    expect(difference(row(pixels, edge), row(pixels, inside)), level).toBeLessThan(0.05);
+  }
   await page.close();
 });
 

@@ -1,7 +1,7 @@
 import { type Action, all, call, delay, type Node, on, seq, tweenTo } from '@/engine';
 import { CustomTween } from '@/framework';
 import { levelOf } from '@/level/bases/levelOf';
-import { lose } from '@/level/kit/cutscene/steps';
+import { appear, lose } from '@/level/kit/cutscene/steps';
 import { Picture } from '@/level/kit/things/Picture';
 import { GROUND_Y } from '@/level/measures';
 
@@ -9,11 +9,11 @@ const PLACES = [-390, -190, 10, 210, 410];
 /** Seconds of a fall, and from one to the next. */
 const FALL = { seconds: 0.3, gap: 0.1 };
 
-/** The big brothers of the furball under the hat wait above the screen. */
+/** The big brothers of the furball under the hat wait above the screen, unseen where a square one shows more. */
 export const BigMonsters = () => (
   <node name="CC_nodeBigMonsters" y={420}>
     {PLACES.map((x) => (
-      <Picture path="2d/game/hats/monsterBig" x={x} anchorY={0} />
+      <Picture path="2d/game/hats/monsterBig" x={x} anchorY={0} active={false} />
     ))}
   </node>
 );
@@ -24,5 +24,9 @@ export function crush(row: Node): Action {
     on(monster, delay(FALL.gap * i), tweenTo(FALL.seconds, { y: GROUND_Y - row.y })),
   );
   const cameraShake = call(() => CustomTween.shake1(levelOf(row).getCameraNode()));
-  return seq(all(...falls, seq(delay(FALL.seconds), cameraShake)), lose(0.1, 'crush'));
+  return seq(
+    appear(...row.children),
+    all(...falls, seq(delay(FALL.seconds), cameraShake)),
+    lose(0.1, 'crush'),
+  );
 }

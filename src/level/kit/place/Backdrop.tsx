@@ -4,8 +4,9 @@ import { Picture } from '../things/Picture';
 import { Drift } from './Drift';
 import { type PlaceName, placeOf } from './places';
 
-/** Width of a picture; they join sideways. */
+/** Of a picture; they join sideways. */
 const WIDTH = 1279;
+const HEIGHT = 768;
 /** Where the backdrops `meadow`, `farm`, `sea` and `coast` end at the top. */
 const HIGH_SKY = color('#5bb8ec');
 
@@ -46,14 +47,16 @@ export const Sky = ({ place, zIndex = -101 }: { place: PlaceName; zIndex?: numbe
   </node>
 );
 
-/** A backdrop that stays behind when the camera climbs or pans. Above it is open sky; a wall grows. */
+/** A backdrop that stays behind when the camera climbs or pans, with open sky above it, or more of its wall. */
 export const Landscape = ({ place, length = 1 }: { place: PlaceName; length?: number }) => (
   <>
     <Sky place={place} />
-    <node zIndex={-100}>
-      {placeOf(place).isIndoors && <FillsFrame />}
-      <Backdrop place={place} scrolls={length} />
-    </node>
+    {placeOf(place).isIndoors && (
+      <node name="wall" y={HEIGHT - 1} scaleY={-1} zIndex={-101}>
+        <Backdrop place={place} scrolls={length} />
+      </node>
+    )}
+    <Backdrop place={place} scrolls={length} />
   </>
 );
 

@@ -1,3 +1,4 @@
+import { color, Sprite } from '@/engine';
 import { AnswersTry, ExitDoor, Ground, Picture, Plant, Prop, Retort, Sea } from '@/level/kit';
 import { Geyser } from '@/sets/geyser';
 import { Hint, LineStage, type Point, Reef, Walker } from '@/stages/line/kit';
@@ -46,6 +47,10 @@ export const map3033 = (
       ]}
     />
     <Reef x={-465} y={REST - 10} width={70} />
+    {/* It stands in front of the sea, so that its foot is seen in tall frames. */}
+    <node x={-464} y={-398} width={144} height={130} anchorY={1} color={color('#929cb0')}>
+      <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
+    </node>
     <Prop name="CC_nodeBather" picture="2d/map3033/bather" x={-458} y={REST - 10}>
       <Retort line={['别看，我泡澡呢！', '这热水，两家共用~']} />
       <Bather />
