@@ -1,13 +1,13 @@
 import { ScreenFixed, Skeleton, Sprite } from '@/engine';
 import {
   AnswersTry,
-  Backdrop,
   CameraFollow,
   ExitDoor,
   Figure,
   GROUND_Y,
   Ground,
   Hero,
+  Landscape,
   Level,
   Picture,
   Plant,
@@ -44,7 +44,7 @@ export const map075 = (
     <Walls start={-512} end={DOOR + 100} />
     <CameraFollow end={DOOR + 100} />
     <node name="blueSky" opacity={0} zIndex={-99}>
-      <Backdrop place="meadow" scrolls={3} />
+      <Landscape place="meadow" length={3} />
     </node>
     <node name="rainbow" y={GROUND_Y} anchorY={0} scale={1.7} opacity={0} zIndex={-95}>
       <ScreenFixed />

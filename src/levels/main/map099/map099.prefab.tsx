@@ -98,7 +98,11 @@ const Lantern = ({ x }: { x: number }) => (
 
 export const map099 = (
   <Level name="map099" place="indoor" entry={false} cat={false}>
-    <Strip picture="wall" y={GROUND_Y} height={660} />
+    {/* The awning goes on above the wall's picture. */}
+    <node y={380} width={2 * FAR} height={200} anchorY={0} color={color('#4a6f9c')}>
+      <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
+    </node>
+    <Strip picture="wall" y={GROUND_Y} height={560} />
     {/* It can be read in the dark, too. */}
     <node zIndex={41}>
       <Title text="Quibby想吃寿司" x={-30} y={222} />

@@ -2,7 +2,6 @@ import { color, Label, ref, ScreenFixed, Sprite } from '@/engine';
 import {
   ActionButton,
   AnswersTry,
-  Backdrop,
   CameraFollow,
   CardView,
   Figure,
@@ -67,8 +66,7 @@ const Thief = () => (
 );
 
 export const map135 = (
-  <Level name="map135" place="museum" open entry={false}>
-    <Backdrop place="museum" scrolls={1} />
+  <Level name="map135" place="museum" scrolls open entry={false}>
     <Walls start={-512} end={950} />
     <node name="CC_nodeFollow">
       <CameraFollow max={450} />

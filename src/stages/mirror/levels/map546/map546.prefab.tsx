@@ -4,6 +4,7 @@ import {
   CameraFollow,
   CardView,
   ExitDoor,
+  FAR,
   GROUND_Y,
   Ground,
   Hero,
@@ -13,6 +14,7 @@ import {
   Plant,
   Retort,
   Sign,
+  Soil,
   Spikes,
   Title,
   Trigger,
@@ -45,6 +47,10 @@ const Cave = () => (
         zIndex={-80}
       />
     ))}
+    {/* The camera hangs lower over this floor than over others, and a square screen shows more below it. */}
+    <node y={FLOOR - 390} width={2 * FAR} height={200} anchorY={1}>
+      <Soil isFlush isBare />
+    </node>
     <Ground y={FLOOR} flush />
     <Spikes x={(SHAFT.from + DRY.from) / 2} y={FLOOR} width={DRY.from - SHAFT.from} />
     <Spikes x={(DRY.to + CHASM.to) / 2} y={FLOOR} width={CHASM.to - DRY.to} />
