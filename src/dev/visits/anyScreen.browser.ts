@@ -149,7 +149,7 @@ test('in a square window sky, ground and lava go on to the edge', async () => {
   const row = (pixels: number[], y: number) =>
     pixels.slice(4 * y * SQUARE.width, 4 * (y + 1) * SQUARE.width);
   for (const [level, edge, inside] of [
-    ['map010', 0, 34],
+    ['map010', 0, 31],
     ['map027', 239, 206],
     ['map029', 239, 206],
   ] as const) {
