@@ -4,7 +4,7 @@ import type { Affine, Vec2 } from '../scene/geometry';
 import type { Node } from '../scene/Node';
 import { Ride, STILL } from './Ride';
 import type { BodyType, RigidBody } from './RigidBody';
-import { DEGREES, GRAVITY, PIXELS_PER_METER, STEP } from './units';
+import { DEGREES, GRAVITY, PIXELS_PER_METER, STEP, toPixels } from './units';
 
 /** Pixels a step. What a component's `update` moves no faster than this, walks; this is 1000 px/s. */
 const WALK = 1000 * STEP;
@@ -96,6 +96,11 @@ export class Mover {
   /** A script or a finger is moving a body that otherwise falls. */
   get isHeld(): boolean {
     return this._held;
+  }
+
+  /** In the world; a node that scripts move is ahead of it until the frame's last step. */
+  get place(): Vec2 {
+    return toPixels(this.body.getPosition());
   }
 
   // --- speed

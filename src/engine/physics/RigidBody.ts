@@ -33,6 +33,14 @@ export class RigidBody extends Component {
   private _spin = 0;
   private _waiting: ((body: Body) => void)[] = [];
 
+  /**
+   * Where it is in the world. A frame may take several steps, and in their contacts a node that scripts move is at its
+   * goal already, while its body is still on the way.
+   */
+  get place(): Readonly<Vec2> {
+    return this._mover ? this._mover.place : this.node.worldPosition;
+  }
+
   /** Assign a whole vector: `body.linearVelocity = { x: body.linearVelocity.x, y: 550 }`. */
   get linearVelocity(): Readonly<Vec2> {
     return this._mover ? this._mover.velocity : { ...this._velocity };

@@ -6,19 +6,20 @@ export class FromAbove extends Component {
   /** Pixels by which his feet may miss the surface; it lifts him onto it. */
   tolerance = 22;
 
-  override onBeginContact(contact: Contact, _self: Collider, other: Collider): void {
-    this._letPass(contact, other);
+  override onBeginContact(contact: Contact, self: Collider, other: Collider): void {
+    this._letPass(contact, self, other);
   }
 
-  override onPreSolve(contact: Contact, _self: Collider, other: Collider): void {
-    this._letPass(contact, other);
+  override onPreSolve(contact: Contact, self: Collider, other: Collider): void {
+    this._letPass(contact, self, other);
   }
 
-  private _letPass(contact: Contact, hero: Collider): void {
+  private _letPass(contact: Contact, self: Collider, hero: Collider): void {
     if (!mgrGame.isTargetHero(hero)) return;
-    const { a, b, tx, ty } = this.node.worldTransform;
+    const { a, b } = this.node.worldTransform;
+    const { x, y } = self.body!.place;
     const feet = hero.node.worldPosition;
-    const depth = ty + ((feet.x - tx) * b) / a - feet.y;
+    const depth = y + ((feet.x - x) * b) / a - feet.y;
     if (depth > this.tolerance) contact.disabled = true;
   }
 }
