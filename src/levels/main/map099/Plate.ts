@@ -70,9 +70,11 @@ export class Plate extends Component {
     const { node } = this;
     this._hopping -= dt;
     if (this._hopping > 0) return;
-    node.x += dt * (this._bGoesRound ? BELT_SPEED : this._belt.speed);
+    const speed = this._bGoesRound ? BELT_SPEED : this._belt.speed;
+    node.x += dt * speed;
+    // Only the edge ahead counts: a window that has just become narrower leaves it farther behind the other one.
     const end = screen.fullWidth / 2 + BEYOND;
-    if (Math.abs(node.x) <= end) return;
+    if (node.x * Math.sign(speed) <= end) return;
     if (this._bGoesRound && !this._bHasBeenRound) {
       this._bHasBeenRound = true;
       node.x = -end;
