@@ -1,6 +1,7 @@
 // npm run bench: what a frame of the engine costs beside bare planck and bare PixiJS on the same scene,
 // and how many times faster than life a level is played without a screen.
 import { spawnSync } from 'node:child_process';
+import { readArgs } from './lib/args.mjs';
 import { ensureBrowser, ensurePackages, root } from './lib/install.mjs';
 
 /** What the project holds itself to. Only ratios are judged: they are the same on a slow machine. */
@@ -8,6 +9,7 @@ const MOST_COST = 1.3;
 /** Share by which the scenes' contacts may differ: two heaps of crates never settle quite alike. */
 const SAME_WORK = 0.01;
 
+readArgs({});
 ensurePackages();
 ensureBrowser();
 const { launchBrowser, openPage, serveSources } = await import('./lib/browser.mjs');

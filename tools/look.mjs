@@ -4,27 +4,27 @@
 // --shapes takes 16:9, 4:3 and a wide phone. --sheet puts the pictures of a level, or several openings, into one.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { readArgs } from './lib/args.mjs';
+import { decimal, json, readArgs, size, whole } from './lib/args.mjs';
 import { ensureBrowser, ensureFont, ensurePackages, fail, root } from './lib/install.mjs';
 
 const OPENINGS_A_SHEET = 12;
-
-ensurePackages();
-ensureBrowser();
-ensureFont();
-const { launchBrowser, openStillPage, serveSources } = await import('./lib/browser.mjs');
 
 const { values, positionals: names } = readArgs({
   play: { type: 'boolean', default: false },
   sheet: { type: 'boolean', default: false },
   shapes: { type: 'boolean', default: false },
-  size: { type: 'string', default: '1024x576' },
-  moments: { type: 'string', default: '4' },
-  seed: { type: 'string', default: '1' },
-  context: { type: 'string', default: '{}' },
-  wait: { type: 'string', default: '2.5' },
+  size: size('1024x576'),
+  moments: whole('4'),
+  seed: whole('1'),
+  context: json('{}'),
+  wait: decimal('2.5'),
 });
 if (!names.length) fail('Say what to look at: npm run look map008, npm run look vHubScene.');
+
+ensurePackages();
+ensureBrowser();
+ensureFont();
+const { launchBrowser, openStillPage, serveSources } = await import('./lib/browser.mjs');
 
 const folder = join(root, '.cache/look');
 mkdirSync(folder, { recursive: true });
@@ -34,8 +34,7 @@ const browser = await launchBrowser();
 const page = await openStillPage(browser, server.url, complain);
 const studio = await page.evaluateHandle('import("/src/dev/look/index.ts")');
 
-const [width, height] = values.size.split('x').map(Number);
-const shapes = values.shapes ? await studio.evaluate((look) => look.SHAPES) : [{ width, height }];
+const shapes = values.shapes ? await studio.evaluate((look) => look.SHAPES) : [values.size];
 const namesASheet = values.play || !values.sheet ? 1 : OPENINGS_A_SHEET / shapes.length;
 for (let i = 0; i < names.length; i += namesASheet) {
   for (const name of names.slice(i, i + namesASheet)) {
@@ -55,10 +54,10 @@ async function shoot(name, shape) {
   const faults = await studio.evaluate((look, wish) => look.shoot(wish), {
     name,
     play: values.play,
-    seed: Number(values.seed),
-    context: JSON.parse(values.context),
-    wait: Number(values.wait),
-    moments: isFirst ? Number(values.moments) : 1,
+    seed: values.seed,
+    context: values.context,
+    wait: values.wait,
+    moments: isFirst ? values.moments : 1,
     isWhole: isFirst,
   });
   for (const fault of faults) complain(`${name}: ${fault}`);

@@ -4,14 +4,15 @@
 //     gives the patch's entry in the PATCH_LIST of the remote description
 import { createPrivateKey, createPublicKey, generateKeyPairSync, sign } from 'node:crypto';
 import { readFileSync, writeFileSync } from 'node:fs';
-import { readArgs } from './lib/args.mjs';
+import { count, readArgs } from './lib/args.mjs';
 import { ensurePackages, fail, root } from './lib/install.mjs';
 
-const { values, positionals } = readArgs(
-  Object.fromEntries(
-    ['channel', 'pid', 'version', 'url'].map((name) => [name, { type: 'string' }]),
-  ),
-);
+const { values, positionals } = readArgs({
+  channel: { type: 'string' },
+  pid: count(),
+  version: { type: 'string' },
+  url: { type: 'string' },
+});
 const [task, keyFile, patchFile] = positionals;
 
 if (task === 'keys' && keyFile) makeKeys();
@@ -35,10 +36,8 @@ function makeKeys() {
 }
 
 async function signPatch() {
-  const { channel, version, url } = values;
-  const pid = Number(values.pid);
-  if (!channel || !version || !Number.isInteger(pid) || pid <= 0)
-    fail('A patch needs its --channel, --version and --pid, a whole number.');
+  const { channel, pid, version, url } = values;
+  if (!channel || !pid || !version) fail('A patch needs its --channel, --pid and --version.');
   if (!url?.startsWith('https://')) fail('A patch needs its --url, which begins with https://.');
   ensurePackages();
   const { runnerImport } = await import('vite');

@@ -56,8 +56,22 @@ export const findStages = (name: string, among = allStages()): Stage[] =>
   among.filter((stage) => stage.level === name || `${addressOf(stage)}:`.startsWith(`${name}:`));
 
 /** The first of them. */
-export function findStage(name: string): Stage {
-  const [stage] = findStages(name);
-  if (!stage) throw new Error(`No stage goes by the name ${name}.`);
-  return stage;
+export const findStage = (name: string): Stage => chooseStages([name])[0];
+
+/** All that these names stand for, each once. */
+export function chooseStages(names: readonly string[], among = allStages()): Stage[] {
+  const chosen = names.map((name) => {
+    const found = findStages(name, among);
+    if (!found.length) throw noSuch('stage', name);
+    return found;
+  });
+  return [...new Set(chosen.flat())];
+}
+
+/** Who uses a word that means nothing is told those that do. */
+export function noSuch(thing: string, name: string): Error {
+  const kinds = Object.keys(StageType).join(', ');
+  return new Error(
+    `No ${thing} goes by the name ${name}. Stages are levels (map035), addresses (girl:3) or kinds: ${kinds}.`,
+  );
 }

@@ -1,6 +1,6 @@
 import { DialogBase, loadView } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
-import { findStages } from './findStage';
+import { findStages, noSuch } from './findStage';
 import { openStage } from './openStage';
 
 /** Opens a stage, a scene or a dialog. */
@@ -8,7 +8,7 @@ export async function openByName(name: string, context: object = {}): Promise<vo
   const [stage] = findStages(name);
   const View = await loadView(stage?.scene ?? name);
   if (!View || (!stage && name.startsWith('map'))) {
-    throw new Error(`No view or stage goes by the name ${name}.`);
+    throw noSuch('view or stage', name);
   }
   if (stage) openStage(stage, context);
   else if (View.prototype instanceof DialogBase) mgrDirector.openDialog(name, context);

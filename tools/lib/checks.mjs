@@ -2,6 +2,7 @@
 import { availableParallelism } from 'node:os';
 import { MessageChannel, Worker } from 'node:worker_threads';
 import { createServer } from 'vite';
+import { count, decimal, whole } from './args.mjs';
 import { root } from './install.mjs';
 
 /** Milliseconds without a sign of life after which a task is taken to hang. It may take as long as it needs. */
@@ -9,12 +10,12 @@ const PATIENCE = 180_000;
 /** With named levels, one more thread is worth its start from this many tasks on. */
 const MANY_TASKS = 12;
 
-/** The options that all commands on checks have, for `parseArgs`. */
+/** The options that all commands on checks have. */
 export const OPTIONS = {
-  jobs: { type: 'string' },
-  seed: { type: 'string', default: '1' },
-  runs: { type: 'string' },
-  after: { type: 'string', default: '0' },
+  jobs: count(),
+  seed: whole('1'),
+  runs: count(),
+  after: decimal('0'),
   short: { type: 'boolean', default: false },
   bare: { type: 'boolean', default: false },
   trace: { type: 'boolean', default: false },
@@ -35,14 +36,7 @@ export async function runChecks(
     optimizeDeps: { noDiscovery: true },
     server: { middlewareMode: true, hmr: false, ws: false, watch: null },
   });
-  const options = {
-    seed: Number(seed),
-    runs: runs && Number(runs),
-    after: Number(after),
-    isShort: short,
-    isBare: bare,
-    trace,
-  };
+  const options = { seed, runs, after, isShort: short, isBare: bare, trace };
   const first = hire(server);
   const tally = { passed: 0, failed: 0, seconds: 0 };
   const report = (place, { passed, text, seconds = 0 }) => {
@@ -55,8 +49,12 @@ export async function runChecks(
 
   const { result: tasks = [], error } = await first.ask('plan', checks, names);
   if (error) report('', { passed: false, text: error });
+  else if (!tasks.length) {
+    const text = `Nothing to play: none of these stages is for ${checks.join(', ')}.`;
+    report('', { passed: false, text });
+  }
   const usual = names.length ? (tasks.length < MANY_TASKS ? 1 : 2) : availableParallelism();
-  const count = trace ? 1 : Math.min(Number(jobs ?? usual), tasks.length);
+  const count = trace ? 1 : Math.min(jobs ?? usual, tasks.length);
   const workers = [first, ...Array.from({ length: count - 1 }, () => hire(server))];
   const queue = tasks.values();
   const keepBusy = async (worker) => {

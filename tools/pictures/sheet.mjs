@@ -2,8 +2,8 @@
 // node tools/pictures/sheet.mjs 2d/map008 [2d/map009 …] [out.png] [--zoom 2] [--on '#6ec6f1']
 // node tools/pictures/sheet.mjs --index [2d/game]    lists the pictures, each with its size and what it shows
 import { join, resolve } from 'node:path';
-import { parseArgs } from 'node:util';
 import { runnerImport } from 'vite';
+import { decimal, readArgs } from '../lib/args.mjs';
 import { savePng } from '../lib/savePng.mjs';
 
 const ROOT = resolve(import.meta.dirname, '../..');
@@ -12,13 +12,10 @@ const SHEET_WIDTH = 1400;
 const GAP = 16;
 const NAME_HEIGHT = 18;
 
-const { values: options, positionals } = parseArgs({
-  allowPositionals: true,
-  options: {
-    index: { type: 'boolean' },
-    zoom: { type: 'string', default: '1' },
-    on: { type: 'string', default: '#9fc9dd' },
-  },
+const { values: options, positionals } = readArgs({
+  index: { type: 'boolean' },
+  zoom: decimal('1'),
+  on: { type: 'string', default: '#9fc9dd' },
 });
 const { listPictures, readPicture } = await importSource('tools/vite/pictures.ts');
 const { finishSvg, svgSize } = await importSource('tools/vite/finishSvg.ts');
@@ -36,13 +33,12 @@ async function importSource(file) {
 }
 
 function drawSheet() {
-  const zoom = Number(options.zoom);
   const pictures = paths.map((path) => ({
     path,
     text: readPicture(RESOURCES, path, finishSvg),
     size: readPicture(RESOURCES, path, svgSize),
   }));
-  const { cells, height } = layOut(pictures, zoom);
+  const { cells, height } = layOut(pictures, options.zoom);
   const sheet = `<svg xmlns="http://www.w3.org/2000/svg" width="${SHEET_WIDTH}" height="${height}">
 <rect width="100%" height="100%" fill="${options.on}"/>${cells.join('\n')}</svg>`;
   savePng(sheet, out);

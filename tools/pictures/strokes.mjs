@@ -3,8 +3,8 @@
 // node tools/pictures/strokes.mjs 城 --keep 1 --size 120     the picture of these outlines
 // --draw 'M435 937L…Z' adds an outline cut by hand, where the font joins two strokes; --ink '#a8683a' is the colour.
 import { createRequire } from 'node:module';
-import { parseArgs } from 'node:util';
 import { openSync } from 'fontkit';
+import { decimal, readArgs } from '../lib/args.mjs';
 
 const FONT = '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2';
 const EM = 1000;
@@ -13,14 +13,11 @@ const MIDDLE = { x: 470, y: 520 };
 /** Pixels of paper around the ink, so that it can be read on any picture. */
 const HALO = 3;
 
-const { values: options, positionals } = parseArgs({
-  allowPositionals: true,
-  options: {
-    keep: { type: 'string' },
-    draw: { type: 'string' },
-    size: { type: 'string', default: '120' },
-    ink: { type: 'string', default: '#2b2340' },
-  },
+const { values: options, positionals } = readArgs({
+  keep: { type: 'string' },
+  draw: { type: 'string' },
+  size: decimal('120'),
+  ink: { type: 'string', default: '#2b2340' },
 });
 const [character] = positionals;
 const font = openSync(createRequire(import.meta.url).resolve(FONT));
@@ -36,7 +33,7 @@ if (options.keep || options.draw) {
 
 /** Cut close; its comment tells where it lies in the character, for the prefab. */
 function pictureOf(path) {
-  const scale = Number(options.size) / EM;
+  const scale = options.size / EM;
   const points = [...path.matchAll(/(-?\d+) (-?\d+)/g)];
   const [across, down] = [1, 2].map((axis) => spanOf(points.map((point) => Number(point[axis]))));
   const [width, height] = [across, down].map(({ length }) => Math.ceil(length * scale) + 2 * HALO);

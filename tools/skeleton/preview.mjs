@@ -2,8 +2,8 @@
 //   node tools/skeleton/preview.mjs quibbet [idle,walk,…] [--skin normal1] [--frames 10] [--zoom 1] [--back night] [--out sheet.png]
 //     [--wear maozi=2d/part/10001,hang01=2d/part/20001@-2:50]   hangs pictures on bones
 import { readFile } from 'node:fs/promises';
-import { parseArgs } from 'node:util';
 import { runnerImport } from 'vite';
+import { count, decimal, readArgs, size } from '../lib/args.mjs';
 import { savePng } from '../lib/savePng.mjs';
 
 const load = async (file) => (await runnerImport(file, { logLevel: 'error' })).module;
@@ -12,18 +12,15 @@ const { AnimationState, SkeletonPose, loadSkeletonData, readParts } = await load
 );
 const { finishSvg } = await load('/tools/vite/finishSvg.ts');
 
-const { values: options, positionals } = parseArgs({
-  allowPositionals: true,
-  options: {
-    skin: { type: 'string', default: 'normal' },
-    frames: { type: 'string', default: '10' },
-    zoom: { type: 'string', default: '1' },
-    back: { type: 'string', default: 'day' },
-    cell: { type: 'string', default: '130x130' },
-    feet: { type: 'string', default: '0.82' },
-    out: { type: 'string', default: '.cache/sheet.png' },
-    wear: { type: 'string', default: '' },
-  },
+const { values: options, positionals } = readArgs({
+  skin: { type: 'string', default: 'normal' },
+  frames: count('10'),
+  zoom: decimal('1'),
+  back: { type: 'string', default: 'day' },
+  cell: size('130x130'),
+  feet: decimal('0.82'),
+  out: { type: 'string', default: '.cache/sheet.png' },
+  wear: { type: 'string', default: '' },
 });
 const [name = 'quibbet', wanted] = positionals;
 const backs = {
@@ -33,8 +30,7 @@ const backs = {
   grass: '#a5dca0',
   white: '#fff',
 };
-const [cellWidth, cellHeight] = options.cell.split('x').map(Number);
-const frames = Number(options.frames);
+const { frames, zoom, cell } = options;
 const captionWidth = 110;
 
 const folder = new URL('../../resources/skeleton/', import.meta.url);
@@ -47,9 +43,8 @@ const animations = wanted ? wanted.split(',') : data.animationNames;
 const worn = await Promise.all(options.wear.split(',').filter(Boolean).map(readWorn));
 const missing = new Set();
 const rows = animations.map(drawRow).join('');
-const width = captionWidth + frames * cellWidth;
-const height = animations.length * cellHeight;
-const zoom = Number(options.zoom);
+const width = captionWidth + frames * cell.width;
+const height = animations.length * cell.height;
 const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width * zoom}" height="${height * zoom}" viewBox="0 0 ${width} ${height}">
 <rect width="100%" height="100%" fill="${backs[options.back] ?? options.back}"/>${rows}</svg>`;
 savePng(svg, options.out);
@@ -78,13 +73,13 @@ function drawRow(animation, row) {
   const state = new AnimationState(data);
   state.set(animation, false);
   const length = state.duration;
-  const ground = (row + Number(options.feet)) * cellHeight;
+  const ground = (row + options.feet) * cell.height;
   const cells = Array.from({ length: frames }, (_, i) => {
     state.time = (length * i) / Math.max(1, frames - 1);
     state.apply(pose);
-    return `<g transform="translate(${captionWidth + (i + 0.5) * cellWidth} ${ground})">${pose.slots.map((slot, i) => drawSlot(slot) + drawWorn(slot, i)).join('')}</g>`;
+    return `<g transform="translate(${captionWidth + (i + 0.5) * cell.width} ${ground})">${pose.slots.map((slot, i) => drawSlot(slot) + drawWorn(slot, i)).join('')}</g>`;
   });
-  return `<rect y="${ground}" width="100%" height="1" fill="#0003"/><rect y="${row * cellHeight}" width="100%" height="1" fill="#fff6"/>
+  return `<rect y="${ground}" width="100%" height="1" fill="#0003"/><rect y="${row * cell.height}" width="100%" height="1" fill="#fff6"/>
 <text x="6" y="${ground - 30}" font-size="13" font-family="sans-serif">${animation}</text>
 <text x="6" y="${ground - 14}" font-size="11" font-family="sans-serif">${length.toFixed(2)} s</text>${cells.join('')}`;
 }

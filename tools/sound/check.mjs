@@ -5,13 +5,13 @@ import { execFileSync } from 'node:child_process';
 import { mkdirSync, mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
-import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
+import { readArgs } from '../lib/args.mjs';
 
 const RATE = 32000;
-const { values: options, positionals: names } = parseArgs({
-  allowPositionals: true,
-  options: { pictures: { type: 'boolean' }, out: { type: 'string' } },
+const { values: options, positionals: names } = readArgs({
+  pictures: { type: 'boolean' },
+  out: { type: 'string' },
 });
 const out = options.out ?? mkdtempSync(join(tmpdir(), 'sounds-'));
 mkdirSync(out, { recursive: true });

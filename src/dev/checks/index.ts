@@ -1,5 +1,5 @@
 import { Aside } from '@/level/kit';
-import { allStages, findStages, type Stage } from '@/play/findStage';
+import { allStages, chooseStages, type Stage } from '@/play/findStage';
 import { newGame } from '@/play/newGame';
 import { playFileNames } from '@/play/playFiles';
 import type { Options, Verdict } from './Check';
@@ -26,13 +26,11 @@ export async function plan(checks: Task['check'][], names: string[]): Promise<Ta
   await newGame();
   const known = allStages();
   const others = checks.flatMap((check) => CHECKS[check].others ?? []);
-  for (const name of names.length ? names : playFileNames) {
-    if (others.includes(name) || findStages(name, known).length) continue;
-    throw new Error(`No stage goes by the name ${name}.`);
-  }
-  const stages = names.length
-    ? [...new Set(names.flatMap((name) => findStages(name, known)))]
-    : known;
+  const stageNames = (names.length ? names : playFileNames).filter(
+    (name) => !others.includes(name),
+  );
+  const named = chooseStages(stageNames, known);
+  const stages = names.length ? named : known;
   return checks.flatMap((check) => {
     const { others = [], takes = (stage: Stage) => !stage.isRepeat } = CHECKS[check];
     const places = [

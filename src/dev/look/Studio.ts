@@ -1,6 +1,6 @@
 import { app } from '@/engine';
 import type { Renderer } from '@/engine/render/Renderer';
-import { findStages, type Stage } from '@/play/findStage';
+import { findStage, type Stage } from '@/play/findStage';
 import { type Game, newGame } from '@/play/newGame';
 import { openByName } from '@/play/openByName';
 import type { PlayFile } from '@/play/play';
@@ -47,8 +47,7 @@ export class Studio {
 
   /** Pictures of a stage's opening, and of so many moments of its win; the whole also has its end and its other ways. */
   async playthrough(name: string, moments: number, isWhole: boolean): Promise<void> {
-    const [stage] = findStages(name);
-    if (!stage) throw new Error(`No stage goes by the name ${name}.`);
+    const stage = findStage(name);
     const file = await playFileOf(stage);
     const game = await this._film(stage, file, 'win', moments);
     if (!isWhole) return;
