@@ -3,7 +3,7 @@
 // the dearest frames. It takes too long for every run of the tests.
 // With --old it wins them once in a Chromium of 2018, and tells only of faults.
 import { readArgs } from './lib/args.mjs';
-import { ensureBrowser, ensureFont, ensurePackages } from './lib/install.mjs';
+import { ensureBrowser, ensureFont, ensurePackages, fail } from './lib/install.mjs';
 
 /** So many times what the middle stage's frames cost may those of the dearest. */
 const DEAREST_FRAME = 15;
@@ -17,13 +17,13 @@ const OLD_BROWSERS = 3;
 const { values, positionals: wished } = readArgs({ old: { type: 'boolean', default: false } });
 
 ensurePackages();
-ensureBrowser();
 ensureFont();
 const { build } = await import('./lib/builds.mjs');
 const { launchBrowser, openStillPage, serveBuild } = await import('./lib/browser.mjs');
 const { ensureOldBrowser, openOldPage } = await import('./lib/oldBrowser.mjs');
 
 if (values.old) ensureOldBrowser();
+else ensureBrowser();
 // Unbuilt sources take several times the memory.
 build('developer');
 const server = await serveBuild('developer');
@@ -59,9 +59,16 @@ async function soak() {
   await browser.close();
 }
 
-function stagesFor(page) {
-  if (wished.length) return wished;
-  return page.evaluate(() => window.zanbury.soak().then((soak) => soak.stageNames()));
+async function stagesFor(page) {
+  const { names, error } = await page.evaluate(
+    (wished) =>
+      window.zanbury
+        .soak()
+        .then((soak) => ({ names: soak.stageNames(wished) }))
+        .catch(({ message }) => ({ error: message })),
+    wished,
+  );
+  return names ?? fail(error);
 }
 
 /** Each page takes the next stage that none has taken. */

@@ -46,7 +46,17 @@ export function ensureFont() {
   const fonts = spawnSync('fc-list', [':lang=zh', 'family'], { encoding: 'utf8' });
   if (fonts.stdout?.trim() || !isDebianRoot()) return;
   console.log('Installing a Chinese font …');
-  apt('fonts-noto-cjk');
+  apt('fontconfig', 'fonts-noto-cjk');
+}
+
+/** For a program that no package of the system has brought: on Debian, these bring what it lacks. */
+export function ensureLibraries(program, ...packages) {
+  const { stdout } = spawnSync('ldd', [program], { encoding: 'utf8' });
+  const missing = stdout?.match(/\S+(?= => not found)/g);
+  if (!missing) return;
+  if (!isDebianRoot()) fail(`${program} needs ${missing.join(', ')}.`);
+  console.log('Installing libraries …');
+  apt(...packages);
 }
 
 function findBrowser() {
@@ -74,11 +84,11 @@ function isDebianRoot() {
 
 let listsFresh = false;
 
-function apt(name) {
+function apt(...names) {
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
   if (!listsFresh) run('apt-get', ['update', '-qq'], { env });
   listsFresh = true;
-  run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', name], {
+  run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...names], {
     env,
     stdio: ['ignore', 'ignore', 'inherit'],
   });

@@ -8,7 +8,7 @@ import { setTimeout } from 'node:timers/promises';
 import { brotliDecompressSync } from 'node:zlib';
 import { chromium } from 'playwright-core';
 import { standStill } from './browser.mjs';
-import { fail, root, run } from './install.mjs';
+import { ensureLibraries, fail, root, run } from './install.mjs';
 
 const BROWSER = {
   carrier: 'chrome-aws-lambda@1.8.0',
@@ -41,7 +41,9 @@ export function ensureOldBrowser() {
     writeFileSync(join(unfinished, 'chromium'), unpack(BROWSER, unfinished), { mode: 0o755 });
     renameSync(unfinished, folder);
   }
-  return join(folder, 'chromium');
+  const browser = join(folder, 'chromium');
+  ensureLibraries(browser, 'libnss3', 'libexpat1');
+  return browser;
 }
 
 function unpack({ carrier, sha512, file }, folder) {

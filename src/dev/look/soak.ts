@@ -1,6 +1,6 @@
 import { app } from '@/engine';
 import type { Renderer } from '@/engine/render/Renderer';
-import { allStages, findStage } from '@/play/findStage';
+import { allStages, chooseStages, findStage } from '@/play/findStage';
 import { type Game, newGame } from '@/play/newGame';
 import { playFileOf } from '@/play/playFiles';
 import { playStage } from '@/play/playStage';
@@ -23,10 +23,12 @@ const renderer = app.renderer as Renderer;
 /** One game for all stages, since a new one would sweep away what they leave behind. */
 let game: Game | undefined;
 
-export const stageNames = () =>
-  allStages()
-    .filter(({ isRepeat }) => !isRepeat)
-    .map(({ name }) => name);
+/** Of the stages that are wished for, or of all that don't repeat another. */
+export function stageNames(wished: readonly string[]): string[] {
+  const all = allStages();
+  const stages = wished.length ? chooseStages(wished, all) : all.filter((stage) => !stage.isRepeat);
+  return stages.map(({ name }) => name);
+}
 
 /** Wins one more stage in a long sitting, for `npm run soak`. For a page whose frames don't follow by themselves. */
 export async function playOn(name: string): Promise<Report> {
