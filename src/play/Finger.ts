@@ -1,4 +1,4 @@
-import { app, input, type Vec2 } from '@/engine';
+import { input, type Vec2 } from '@/engine';
 import { offScreenBy, ontoScreen, plus } from './aim';
 import type { Hands, Target } from './Hands';
 
@@ -73,9 +73,9 @@ export class Finger {
 
   private async _goTo(to: Vec2, seconds: number): Promise<void> {
     const from = this._at;
-    const begin = app.time - 1 / 60;
+    const begin = this._hands.now() - 1 / 60;
     for (let part = 0; part < 0.999; ) {
-      part = Math.min(1, (app.time - begin) / seconds);
+      part = Math.min(1, (this._hands.now() - begin) / seconds);
       this._at = { x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part };
       if (this.isDown) input.touchMoved(this._id, this._at.x, this._at.y);
       await this._hands.frame();

@@ -23,6 +23,8 @@ export interface Manner {
   fingers: number;
   /** The finger is the arrow of a mouse, and the game is told so. */
   isMouse?: boolean;
+  /** Seconds on the clock of a player who leaves the game at times; the game's goes on meanwhile. */
+  now?(): number;
   /** How far from its aim the next finger lands, in pixels. */
   miss(): Vec2;
 }
@@ -66,8 +68,8 @@ export class Hands {
 
   readonly sees = (name: string): boolean => this.findAll(name).length > 0;
 
-  /** Seconds on the game's clock. */
-  readonly now = (): number => app.time;
+  /** Seconds on the game's clock, or on his own. */
+  readonly now = (): number => this.manner.now?.() ?? app.time;
 
   /** Moves that are made side by side share their frames. */
   readonly frame = (): Promise<void> =>
@@ -78,8 +80,8 @@ export class Hands {
 
   /** Seconds of the game, however few frames a busy machine draws in them. */
   readonly wait = async (seconds: number): Promise<void> => {
-    const end = app.time + seconds - FRAME / 2;
-    while (app.time < end) {
+    const end = this.now() + seconds - FRAME / 2;
+    while (this.now() < end) {
       await this.frame();
       if (this.isOver()) return;
     }
@@ -87,10 +89,10 @@ export class Hands {
 
   /** Waits until something is so. Gives up after `limit` seconds. */
   readonly until = async (test: () => unknown, what = String(test), limit = 20): Promise<void> => {
-    const end = app.time + limit;
+    const end = this.now() + limit;
     if (this.isOver()) await this.frame();
     while (!this.isOver() && !test()) {
-      if (app.time > end) throw new Error(`Waited ${limit} s in vain for: ${what}`);
+      if (this.now() > end) throw new Error(`Waited ${limit} s in vain for: ${what}`);
       await this.frame();
     }
   };

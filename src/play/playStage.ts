@@ -3,7 +3,7 @@ import { loadView } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { Dice } from './Dice';
 import type { Stage } from './findStage';
-import { Hands, type NextFrame } from './Hands';
+import { Hands, type Manner, type NextFrame } from './Hands';
 import { handOut } from './handOut';
 import { type Control, LevelPlayer } from './LevelPlayer';
 import { isOpen, openDialogs, openStage } from './openStage';
@@ -17,6 +17,7 @@ export interface Who {
   seed?: number;
   isSloppy?: boolean;
   terms?: Terms;
+  now?: Manner['now'];
   /** Seconds from his first look after which he leaves. */
   stays?: number;
   /** Hears when he has had his first look, and of every move. */
@@ -55,7 +56,7 @@ export async function playStage(
   who: Who = {},
   arrive = enter,
 ): Promise<Outcome> {
-  const { control = 'keys', seed = 1, isSloppy = false, terms, stays = LONGEST } = who;
+  const { control = 'keys', seed = 1, isSloppy = false, terms, now, stays = LONGEST } = who;
   const referee = new Referee(stage);
   const dice = new Dice(stage.name, seed);
   const [least, most] = MISS[isSloppy ? 'sloppy' : 'steady'];
@@ -68,7 +69,7 @@ export async function playStage(
     }
     return referee.watch(() => nextFrame().then(() => assets.whenIdle()));
   };
-  const manner = { fingers, isMouse: control === 'keys', miss: () => dice.way(least, most) };
+  const manner = { fingers, isMouse: control === 'keys', now, miss: () => dice.way(least, most) };
   const player = new LevelPlayer(frame, stage, control, manner, referee);
   const beforeMove = async (words: string) => {
     if (isSloppy) await player.wait(dice.between(...HESITATION));

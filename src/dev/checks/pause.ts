@@ -1,8 +1,10 @@
 import { app } from '@/engine';
+import { Bubble } from '@/level/kit/speech/Bubble';
+import { wordsOf } from '@/level/kit/speech/Line';
 import type { HudScene } from '@/level/scene/HudScene';
 import { Dice } from '@/play/Dice';
 import { findStage } from '@/play/findStage';
-import { newGame } from '@/play/newGame';
+import { type Game, newGame } from '@/play/newGame';
 import { currentScene, openDialogs } from '@/play/openStage';
 import { playFileOf } from '@/play/playFiles';
 import { playStage } from '@/play/playStage';
@@ -27,44 +29,60 @@ function places(): Map<string, string> {
 
 const isOver = () => (currentScene() as Partial<HudScene<object>>).bOver;
 
+/** Leaves the game for a minute. Gives what has moved or made a noise meanwhile. */
+async function leave({ host, players, nextFrame, pass }: Game): Promise<string[]> {
+  const dialog = mgrDirector.openDialog('vGuideDialog')!;
+  await nextFrame();
+  const before = places();
+  await pass(AWAY.watched);
+  host.clock.advance(AWAY.more);
+  await nextFrame();
+  const moved = [...places()].filter(([name, state]) => before.get(name) !== state);
+  const loops = players.filter(({ playing, loop }) => playing && loop);
+  const noises = loops.flatMap(({ clip }) => (clip?.path.includes('/sfx/') ? clip.path : []));
+  dialog.closeDialog(true);
+  return [...moved.map(([name]) => name), ...noises];
+}
+
+/** Plays the win and listens to what is said. Who stays plays on where the other one leaves the game. */
+async function playOnce(place: string, seed: number, stays: boolean) {
+  const stage = findStage(place);
+  const { win, terms } = await playFileOf(stage);
+  const game = await newGame({ seed });
+  const dice = new Dice(place, seed);
+  const [said, moved] = [new Set<string>(), new Set<string>()];
+  let [count, next, away] = [0, Number.POSITIVE_INFINITY, 0];
+  const now = () => app.time - away;
+
+  const frame = async () => {
+    await game.nextFrame();
+    for (const { line } of currentScene()?.getComponentsInChildren(Bubble) ?? [])
+      said.add(wordsOf(line));
+    if (count === PAUSES || now() < next || openDialogs().length || isOver()) return;
+    next = now() + dice.between(...GAP);
+    const since = app.time;
+    for (const name of stays ? [] : await leave(game)) moved.add(name);
+    away += app.time - since;
+    // Dialogs draw lots, too: from here on both have the same luck again.
+    game.host.reseed(seed + ++count);
+  };
+  const onBegin = () => void (next = now() + dice.between(0, GAP[0]));
+  const outcome = await playStage(stage, win, frame, { seed, terms, now, onBegin });
+  return { outcome, said, moved, count };
+}
+
 /** On his way to the win the player leaves the game for a minute, wherever he is just then, and finds all as it was. */
 export const pause: Check = {
   async run(place, { seed }) {
-    const stage = findStage(place);
-    const { win, terms } = await playFileOf(stage);
-    const { host, players, nextFrame, pass } = await newGame({ seed });
-    const dice = new Dice(place, seed);
-    const moved = new Set<string>();
-    let [left, next] = [PAUSES, Number.POSITIVE_INFINITY];
-
-    const leave = async () => {
-      const began = app.time;
-      const dialog = mgrDirector.openDialog('vGuideDialog')!;
-      await nextFrame();
-      const before = places();
-      await pass(AWAY.watched);
-      host.clock.advance(AWAY.more);
-      await nextFrame();
-      for (const [name, state] of places()) if (before.get(name) !== state) moved.add(name);
-      for (const { playing, loop, clip } of players)
-        if (playing && loop && clip?.path.includes('/sfx/')) moved.add(clip.path);
-      dialog.closeDialog(true);
-      // The player's own clock has stood still, too.
-      app.time = began;
-    };
-    const frame = async () => {
-      await nextFrame();
-      if (app.time < next || openDialogs().length || isOver()) return;
-      next = left-- > 1 ? app.time + dice.between(...GAP) : Number.POSITIVE_INFINITY;
-      await leave();
-    };
-    const onBegin = () => void (next = app.time + dice.between(0, GAP[0]));
-    const outcome = await playStage(stage, win, frame, { seed, terms, onBegin });
+    const usual = await playOnce(place, seed, true);
+    const { outcome, said, moved, count } = await playOnce(place, seed, false);
+    const odd = [...said].filter((words) => !usual.said.has(words));
     const why = [
       whyFailed(outcome, 'won'),
       moved.size && `moved meanwhile: ${[...moved].slice(0, 5).join(', ')}`,
+      odd.length && `said only with pauses: ${odd.join(' / ')}`,
     ].filter(Boolean);
-    const text = [`pause: ${PAUSES - left} minutes away`, ...why].join('\n');
+    const text = [`pause: ${count} minutes away`, ...why].join('\n');
     return [{ passed: !why.length, text, seconds: outcome.seconds }];
   },
 };

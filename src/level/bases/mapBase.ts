@@ -67,7 +67,7 @@ export class mapBase<Scene extends ViewBase = ViewBase> extends ViewBase<LevelCo
   bTouched = false;
   /** There has been time for a first look, over which no bubble of the scene may lie. */
   bLookedAt = true;
-  /** On the game's clock, when somebody in it last said something. */
+  /** On the stage's clock, when somebody in it last said something. */
   spokenAt = Number.NEGATIVE_INFINITY;
   /** The card of its win is open. */
   bCelebrated = false;

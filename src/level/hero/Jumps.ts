@@ -1,8 +1,9 @@
-import { getHost } from '@/engine';
-import { Tools } from '@/framework';
+import { getHost, type Node } from '@/engine';
+import { stageTime } from '../stageTime';
 
-/** What a level allows. */
+/** What a level allows its hero. */
 interface JumpRules {
+  node: Node;
   bJumpOne: boolean;
   jumpSpacing: number;
   jumpMaxCount: number;
@@ -13,17 +14,17 @@ interface JumpRules {
 export class Jumps {
   /** 0 on the ground. */
   count = 0;
-  /** Epoch seconds of the last one; 0 after a landing. */
-  lastTime = 0;
+  /** On the stage's clock, when he took off; `-Infinity` after a landing. */
+  lastTime = -Infinity;
 
   constructor(private readonly _rules: JumpRules) {}
 
   get mayJump(): boolean {
-    const { bJumpOne, jumpSpacing, jumpMaxCount, bLaden } = this._rules;
+    const { node, bJumpOne, jumpSpacing, jumpMaxCount, bLaden } = this._rules;
     if (bLaden) return false;
     if (bJumpOne) return this.count === 0;
     if (this.count >= jumpMaxCount) return false;
-    const passed = Tools.timeSince(this.lastTime);
+    const passed = stageTime(node) - this.lastTime;
     log('jump passTime: ', passed);
     log('jumpSpacing: ', jumpSpacing);
     return passed >= jumpSpacing;
@@ -31,11 +32,11 @@ export class Jumps {
 
   /** He is in the air by a jump of his own; one that a level has spent is none. */
   get bJumping(): boolean {
-    return this.count > 0 && this.lastTime > 0;
+    return this.count > 0 && this.lastTime > -Infinity;
   }
 
   begin(): void {
-    this.lastTime = Tools.time();
+    this.lastTime = stageTime(this._rules.node);
     this.count++;
     log('跳', this.count);
   }
@@ -46,7 +47,7 @@ export class Jumps {
 
   land(): void {
     this.count = 0;
-    this.lastTime = 0;
+    this.lastTime = -Infinity;
   }
 }
 

@@ -8,6 +8,7 @@ export * from '../hero/standsOn';
 export * from '../measures';
 export * from '../motion';
 export * from '../scene/FillsFrame';
+export * from '../stageTime';
 export * from '../touch';
 export * from './actors';
 export * from './blocks';

@@ -37,7 +37,7 @@ export abstract class HudScene<Context extends { bFail?: boolean }> extends Scen
 
   private _bEntered = false;
 
-  /** Won or lost. */
+  /** Won, or lost and the player has seen how. */
   abstract get bOver(): boolean;
   abstract getStageId(): number;
   abstract onTouchButtonRestart(event: EventTouchEx): void;
@@ -59,7 +59,7 @@ export abstract class HudScene<Context extends { bFail?: boolean }> extends Scen
     );
   }
 
-  /** Nobody loses while he reads, types or watches a video. What has ended goes on. */
+  /** Nobody loses while he reads, types or watches a video, nor misses how he has lost. What is over goes on. */
   private _restBehind(dialog: DialogBase): void {
     if (!dialog.stopsStage()) return;
     const rest = () => {

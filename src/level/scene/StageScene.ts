@@ -1,4 +1,4 @@
-import type { Node } from '@/engine';
+import { call, type Node, seq, until } from '@/engine';
 import {
   bind,
   DialogBase,
@@ -22,6 +22,7 @@ import { mgrTip } from '@/shell/tips/mgrTip';
 import type { LevelContext } from '../bases/LevelContext';
 import type { mapBase } from '../bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
+import { stageTime } from '../stageTime';
 import { HudScene } from './HudScene';
 
 export interface StageSceneContext {
@@ -44,9 +45,11 @@ export abstract class StageScene<Context extends StageSceneContext> extends HudS
   _map: mapBase = null!;
   /** Won or lost; what comes after that doesn't count. */
   _bEnd = false;
+  /** Opens the next attempt, as long as the player sees how this one was lost. */
+  protected _goOn: (() => void) | null = null;
 
   get bOver(): boolean {
-    return this._bEnd;
+    return this._bEnd && !this._goOn;
   }
 
   abstract get stageType(): StageType;
@@ -123,6 +126,24 @@ export abstract class StageScene<Context extends StageSceneContext> extends HudS
 
   hideBg(): void {
     this.nodeBg.active = false;
+  }
+
+  /**
+   * First the player sees how it was lost, and reads the last words.
+   * @param end gives the moment at which he has
+   */
+  protected _whenSeen(end: (lost: number) => number, goOn: () => void): void {
+    const lost = stageTime(this);
+    this._goOn = () => {
+      this._goOn = null;
+      goOn();
+    };
+    this.runAction(
+      seq(
+        until(() => stageTime(this) >= end(lost)),
+        call(() => this._goOn?.()),
+      ),
+    );
   }
 
   /** What was open when the stage was won is over, too: a pause, or a keypad. */

@@ -1,4 +1,4 @@
-import { app, call, delay, Label, seq, until, type Vec2 } from '@/engine';
+import { Label, type Vec2 } from '@/engine';
 import { bind, type EventTouchEx, type PreloadEntry, StageType } from '@/framework';
 import { KINDS } from '@/player/progress/kinds';
 import { stages } from '@/player/progress/stages';
@@ -54,8 +54,6 @@ export class vGameScene extends StageScene<GameSceneContext> {
   readonly pads = new Pads(this, () => this._map?.controls);
   private readonly _padSigns = new PadSigns(this.pads);
   readonly energy = new RunEnergy(this);
-  /** Opens the next attempt, as long as the last words of this one are read. */
-  private _goOn: (() => void) | null = null;
 
   override _getResourceName(): string {
     return 'scene/vGameScene';
@@ -245,20 +243,12 @@ export class vGameScene extends StageScene<GameSceneContext> {
 
   /** What is said of the loss is read before the screen turns dark. */
   private _afterLastWords(goOn: () => void): void {
-    const end = app.time + LAST_WORDS.atMost;
-    const isRead = () => app.time >= Math.min(end, this._map.spokenAt + LAST_WORDS.read);
+    const { begin, read, atMost } = LAST_WORDS;
     this._map.controls.lock();
-    this._goOn = () => {
-      this._goOn = null;
-      goOn();
-    };
-    this.runAction(
-      seq(
-        delay(LAST_WORDS.begin),
-        until(isRead),
-        call(() => this._goOn?.()),
-      ),
-    );
+    this._whenSeen((lost) => {
+      const readAt = Math.min(lost + atMost, this._map.spokenAt + read);
+      return Math.max(lost + begin, readAt);
+    }, goOn);
   }
 
   /** Who taps a button while the last words are read wants to go on. */

@@ -8,7 +8,6 @@ import {
   RigidBody,
   ref,
 } from '@/engine';
-import { Tools } from '@/framework';
 import { levelOf } from '@/level/bases/levelOf';
 import { figureOf } from '@/level/kit/actors/actor';
 import { ActionButton } from '@/level/kit/controls/ActionButton';
@@ -19,6 +18,7 @@ import { remark } from '@/level/kit/speech/remark';
 import { GROUND_Y } from '@/level/measures';
 import { mgrGame } from '@/level/mgrGame';
 import { Lively } from '@/level/motion/Lively';
+import { stageTime } from '@/level/stageTime';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { Gun, shoot } from './Gun';
 
@@ -52,8 +52,8 @@ class HeroGun extends Component {
       remark(level.nodeRole, '跑着瞄不准……', 0.8);
       return;
     }
-    if (Tools.time() - this._lastFireTime < this.coolDown) return;
-    this._lastFireTime = Tools.time();
+    if (stageTime(level) - this._lastFireTime < this.coolDown) return;
+    this._lastFireTime = stageTime(level);
     cutScene(level, shoot(level.nodeRole, this.shots, FLIGHT));
   }
 }

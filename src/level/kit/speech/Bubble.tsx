@@ -22,6 +22,7 @@ import { WIN_WINDOW } from '@/level/measures';
 import { PAD_KEYS } from '@/level/scene/Pads';
 import { sceneOf } from '@/level/scene/sceneOf';
 import type { vGameScene } from '@/level/scene/vGameScene';
+import { stageTime } from '@/level/stageTime';
 import { GO_ON, START_OVER } from '@/level/startOver';
 import { KINDS } from '@/player/progress/kinds';
 import { screen } from '@/shell/frame/screen';
@@ -152,7 +153,7 @@ export class Bubble extends Component {
 
   /** @param about what the player has tried now */
   makesWay(about?: Node): boolean {
-    const bRead = app.time - this._writtenAt >= READ_TIME;
+    const bRead = stageTime(this.node) - this._writtenAt >= READ_TIME;
     const bElsewhere = !!about && !!this.about && about !== this.about;
     const bOver = bRead || bElsewhere;
     return this._bOpeningOver || (this.bPassing && bOver && !isStartOver(this.line));
@@ -181,9 +182,9 @@ export class Bubble extends Component {
   /** It is as large as the line needs. */
   private _write(line: Line): void {
     this._turn = ++written;
-    this._writtenAt = app.time;
+    this._writtenAt = stageTime(this.node);
     this.bFading = false;
-    if (this._stage instanceof mapBase) this._stage.spokenAt = app.time;
+    if (this._stage instanceof mapBase) this._stage.spokenAt = this._writtenAt;
     this._bTalkedOver = false;
     this._takeTheFrame();
     const label = this.node.find('label')!;

@@ -1,15 +1,4 @@
-import {
-  type Action,
-  all,
-  app,
-  call,
-  delay,
-  jumpTo,
-  meanwhile,
-  type Node,
-  on,
-  seq,
-} from '@/engine';
+import { type Action, all, call, delay, jumpTo, meanwhile, type Node, on, seq } from '@/engine';
 import { bind, bindSeries, Tools, unregisterTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
@@ -30,6 +19,7 @@ import {
   relax,
   setBodily,
   sound,
+  stageTime,
   takeOff,
   vanish,
   walkTo,
@@ -147,8 +137,9 @@ export class map066 extends mapBase {
   }
 
   onMsgGameMap3(): void {
-    if (app.time - this.lastTipTime <= TIP_PAUSE) return;
-    this.lastTipTime = app.time;
+    const now = stageTime(this);
+    if (now - this.lastTipTime <= TIP_PAUSE) return;
+    this.lastTipTime = now;
     showLevelTip('泡个澡再回家吧~');
   }
 }

@@ -1,7 +1,16 @@
 import { forever, Label, type Node, rotateTo, seq } from '@/engine';
-import { bind, Tools } from '@/framework';
+import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { ActionPad, cutScene, freeHero, lockHero, puff, seat, unseat } from '@/level/kit';
+import {
+  ActionPad,
+  cutScene,
+  freeHero,
+  lockHero,
+  puff,
+  seat,
+  stageTime,
+  unseat,
+} from '@/level/kit';
 import { launch, onShot, SHOT_SOUND } from '@/sets/guns';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { Stowaway } from './Stowaway';
@@ -67,8 +76,8 @@ export class map087 extends mapBase {
   }
 
   onTouchButtonFire(): void {
-    if (Tools.time() - this._lastFireTime < COOL_DOWN) return;
-    this._lastFireTime = Tools.time();
+    if (stageTime(this) - this._lastFireTime < COOL_DOWN) return;
+    this._lastFireTime = stageTime(this);
     mgrSound.play(SHOT_SOUND);
     launch(this.nodeBulletParent, this.nodeGunFirePos.worldPosition, {
       ...FLIGHT,

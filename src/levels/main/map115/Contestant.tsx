@@ -10,7 +10,7 @@ import {
   seq,
 } from '@/engine';
 import { Tools } from '@/framework';
-import { animate, cutScene, Picture, say } from '@/level/kit';
+import { animate, cutScene, Picture, say, stageTime } from '@/level/kit';
 
 /** Seconds for which anger lasts, and within which a second poke counts as one. */
 const ANGER = 3;
@@ -42,7 +42,7 @@ export class Contestant {
 
   private readonly _mark: Node;
   private _clickCount = 0;
-  private _lastClickTime = 0;
+  private _lastClickTime = -Infinity;
   private _cooling: Action | null = null;
 
   constructor(
@@ -72,8 +72,9 @@ export class Contestant {
       this._flareUp();
       return;
     }
-    if (Tools.timeSince(this._lastClickTime) > PATIENCE) this._clickCount = 0;
-    this._lastClickTime = Tools.time();
+    const now = stageTime(this.node);
+    if (now - this._lastClickTime > PATIENCE) this._clickCount = 0;
+    this._lastClickTime = now;
     animate(this.node, 'shafa_shengqi');
     this._cool(GRUMBLE);
     this._say(warnings[this._clickCount++]);

@@ -1,5 +1,5 @@
 import { all, call, delay, easeIn, later, meanwhile, on, put, tweenTo } from '@/engine';
-import { bind, Tools } from '@/framework';
+import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
@@ -17,6 +17,7 @@ import {
   say,
   setBodily,
   sound,
+  stageTime,
   startOver,
 } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
@@ -38,7 +39,7 @@ export class map119 extends mapBase {
 
   /** He is on his way through the hats. */
   transfering = false;
-  private lastTime = 0;
+  private lastTime = -Infinity;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -72,8 +73,9 @@ export class map119 extends mapBase {
   }
 
   onTouchHat(hat: Hat): void {
-    if (hat.isKill || hat.isUp || Tools.timeSince(this.lastTime) < TAP_REST) return;
-    this.lastTime = Tools.time();
+    const now = stageTime(this);
+    if (hat.isKill || hat.isUp || now - this.lastTime < TAP_REST) return;
+    this.lastTime = now;
     if (hat.tieHero) cutScene(this, hush(hat.node), freeHero());
     makeProp(hat.propPos, hat.side);
     hat.onHatUp(() => !this.transfering);

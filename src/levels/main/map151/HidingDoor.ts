@@ -9,9 +9,17 @@ import {
   type Node,
   on,
 } from '@/engine';
-import { Tools } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
-import { type CutScene, cutScene, face, lockHero, onTap, standsAt, walkTo } from '@/level/kit';
+import {
+  type CutScene,
+  cutScene,
+  face,
+  lockHero,
+  onTap,
+  stageTime,
+  standsAt,
+  walkTo,
+} from '@/level/kit';
 
 /** Least seconds between two taps. */
 const SLOW = 1;
@@ -48,8 +56,8 @@ export class HidingDoor extends Component {
   }
 
   onTouchDoorFalse(): void {
-    if (Tools.time() - this._lastTime < SLOW || this._passage?.isPlaying) return;
-    this._lastTime = Tools.time();
+    if (stageTime(this.node) - this._lastTime < SLOW || this._passage?.isPlaying) return;
+    this._lastTime = stageTime(this.node);
     if (this._door.bOpened) this._door.doClose();
     else this._door.doOpen();
     if (this.bInside) this._comeOut();

@@ -1,6 +1,15 @@
 import { type Action, call, delay, jumpTo, meanwhile, type Node } from '@/engine';
-import { Tools } from '@/framework';
-import { act, cutScene, facingOf, figureOf, GROUND_Y, hopTo, Picture, play } from '@/level/kit';
+import {
+  act,
+  cutScene,
+  facingOf,
+  figureOf,
+  GROUND_Y,
+  hopTo,
+  Picture,
+  play,
+  stageTime,
+} from '@/level/kit';
 import { launch, Shot, shoot } from '@/sets/guns';
 import type { map153 } from './map153';
 
@@ -66,8 +75,9 @@ export class Weapons {
   }
 
   private _mayAttack(): boolean {
-    if (this._level.controls.isHeld || Tools.time() - this._timer < COOL_DOWN) return false;
-    this._timer = Tools.time();
+    if (this._level.controls.isHeld || stageTime(this._level) - this._timer < COOL_DOWN)
+      return false;
+    this._timer = stageTime(this._level);
     return true;
   }
 

@@ -1,15 +1,4 @@
-import {
-  type Action,
-  app,
-  call,
-  color,
-  delay,
-  fadeIn,
-  forever,
-  type Node,
-  seq,
-  until,
-} from '@/engine';
+import { type Action, call, color, delay, fadeIn, forever, type Node, seq, until } from '@/engine';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
@@ -25,6 +14,7 @@ import {
   type Saying,
   say,
   sound,
+  stageTime,
   startOver,
   wobble,
 } from '@/level/kit';
@@ -140,12 +130,13 @@ export class LineLevel extends mapBase<vGameLineScene> {
       this.sendMsg(GameMsgStrs[GameMsgIds.end]);
       return;
     }
-    const latest = app.time + ON_HIS_WAY.atMost;
-    const stands = rested(this.travellers, ON_HIS_WAY.stands);
+    const latest = stageTime(this) + ON_HIS_WAY.atMost;
+    const isLate = () => stageTime(this) > latest;
+    const stands = rested(this, ON_HIS_WAY.stands);
     cutScene(
       this,
-      until(() => this.isDown || stands() || app.time > latest),
-      call(() => this._bEnd || this._runOut(app.time > latest)),
+      until(() => this.isDown || stands() || isLate()),
+      call(() => this._bEnd || this._runOut(isLate())),
     );
   }
 

@@ -1,4 +1,5 @@
-import { app, type Node, RigidBody } from '@/engine';
+import { type Node, RigidBody } from '@/engine';
+import { stageTime } from '@/level/kit';
 import type { LineLevel } from './LineLevel';
 import { PhysicLine } from './PhysicLine';
 
@@ -10,25 +11,26 @@ const STILL = 2.5;
 const STIRS = 15;
 const FALLEN = 500;
 
-/** A condition for `until`: for so many seconds none of them has got anywhere. */
-export function rested(nodes: readonly Node[], seconds: number): () => boolean {
+/** A condition for `until`: for so many seconds nobody who has to arrive somewhere has got any further. */
+export function rested(level: LineLevel, seconds: number): () => boolean {
+  const { travellers } = level;
   const placeOf = ({ worldPosition: { x, y } }: Node) => ({ x, y });
-  const places = nodes.map(placeOf);
-  let since = app.time;
+  const places = travellers.map(placeOf);
+  let since = stageTime(level);
   return () => {
-    for (const [i, node] of nodes.entries()) {
+    for (const [i, node] of travellers.entries()) {
       const { x, y } = placeOf(node);
       if (Math.hypot(x - places[i].x, y - places[i].y) <= ROCKS) continue;
       places[i] = { x, y };
-      since = app.time;
+      since = stageTime(level);
     }
-    return app.time - since >= seconds;
+    return stageTime(level) - since >= seconds;
   };
 }
 
 /** A condition for `until`: all strokes that the hint shows are drawn, and nobody moves any more, nor does a stroke or a pen. */
 export function standstill(level: LineLevel): () => boolean {
-  const bRested = rested(level.travellers, STILL);
+  const bRested = rested(level, STILL);
   const { gameSceneRef: scene } = level.context;
   const isOnItsWay = ({ node, bCrumb, bEnd, points }: PhysicLine) => {
     if (!bEnd) return points.length > 0;

@@ -1,7 +1,6 @@
-import { app, call, fadeOut, Label, on, seq, until } from '@/engine';
+import { app, call, fadeOut, Label, on, seq } from '@/engine';
 import { bind, type EventTouchEx, StageType } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { isBehindDialog } from '@/level/scene/isBehindDialog';
 import { StageScene, type StageSceneContext } from '@/level/scene/StageScene';
 import { showLevelTip } from '@/level/showLevelTip';
 import { GO_ON } from '@/level/startOver';
@@ -135,17 +134,12 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
       openAfterGrids([HOT_GAME_GRID], 'vGameLineFailDialog', this._nextAttempt);
       return;
     }
-    this._whenSeen(() => {
-      mgrDirector.warpSceneWithEffect('vGameLineScene', { ...this._nextAttempt, bFail: true });
-    });
-  }
-
-  /** First the player sees what has happened, and reads the last words. */
-  private _whenSeen(goOn: () => void): void {
     const { seen, read } = AFTERMATH;
-    const lost = app.time;
-    const needed = () => (this.nodeWords.children.length > 0 ? read : seen);
-    const isSeen = () => app.time - lost >= needed() && !isBehindDialog();
-    this.runAction(seq(until(isSeen), call(goOn)));
+    this._whenSeen(
+      (lost) => lost + (this.nodeWords.children.length > 0 ? read : seen),
+      () => {
+        mgrDirector.warpSceneWithEffect('vGameLineScene', { ...this._nextAttempt, bFail: true });
+      },
+    );
   }
 }

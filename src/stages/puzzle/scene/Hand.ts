@@ -1,6 +1,6 @@
 import { scaleTo, type Vec2 } from '@/engine';
 import { type EventTouchEx, Tools } from '@/framework';
-import { isSpeaking } from '@/level/kit';
+import { isSpeaking, stageTime } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import type { PuzzleStage } from '../puzzleData';
 import { checkReply } from '../rules/replies';
@@ -36,6 +36,10 @@ export class Hand {
     this._rules = ruleSetOf(_stage.mergeType);
   }
 
+  private get _now(): number {
+    return stageTime(this._table.tray.node);
+  }
+
   onTouch(event: EventTouchEx): void {
     const finger = event.getLocationIn(this._table.tray.node);
     const grip = this._grip;
@@ -68,7 +72,7 @@ export class Hand {
 
   private _turnedAt(finger: Vec2): PuzzlePiece | undefined {
     const turn = this._lastTurn;
-    if (!turn?.piece.isValid || Tools.time() - turn.time > AGAIN) return undefined;
+    if (!turn?.piece.isValid || this._now - turn.time > AGAIN) return undefined;
     return Tools.pDistance(finger, turn.at) < SAME_SPOT ? turn.piece : undefined;
   }
 
@@ -110,7 +114,7 @@ export class Hand {
 
   private _turn(piece: PuzzlePiece, event: EventTouchEx): void {
     const table = this._table;
-    this._lastTurn = { piece, at: event.getLocationIn(table.tray.node), time: Tools.time() };
+    this._lastTurn = { piece, at: event.getLocationIn(table.tray.node), time: this._now };
     piece.turn();
     table.tray.keepInside(piece);
     mgrSound.play(SOUND.turn);

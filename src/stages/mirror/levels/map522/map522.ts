@@ -3,7 +3,15 @@ import { bind, CustomTween, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyFall } from '@/level/components/GameBodyFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { type CutScene, cutScene, dragAndDrop, GROUND_Y, remark, say } from '@/level/kit';
+import {
+  type CutScene,
+  cutScene,
+  dragAndDrop,
+  GROUND_Y,
+  remark,
+  say,
+  stageTime,
+} from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
@@ -31,7 +39,7 @@ export class map522 extends mapBase {
   nodeStoneBig = bind();
   nodeStoneSmall = bind();
 
-  _lastFallTime = 0;
+  _lastFallTime = -Infinity;
   _lastFallNode: Node | null = null;
   private _words: CutScene | null = null;
 
@@ -51,10 +59,10 @@ export class map522 extends mapBase {
 
   onMsgGameBodyFall({ bodyRef }: { bodyRef: GameBodyFall }): void {
     const { node: door } = bodyRef;
-    const bOther = !!this._lastFallNode && this._lastFallNode !== door;
-    const apart = bOther ? Tools.timeSince(this._lastFallTime) : Number.POSITIVE_INFINITY;
+    const now = stageTime(this);
+    const apart = this._lastFallNode === door ? Infinity : now - this._lastFallTime;
     const bBig = apart <= TOGETHER;
-    this._lastFallTime = Tools.time();
+    this._lastFallTime = now;
     this._lastFallNode = door;
 
     const camera = this.getCameraNode();

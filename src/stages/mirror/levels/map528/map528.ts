@@ -1,6 +1,6 @@
 import { call, delay, put, scaleTo, seq } from '@/engine';
-import { bind, Tools } from '@/framework';
-import { type CutScene, cutScene, onTap, puff } from '@/level/kit';
+import { bind } from '@/framework';
+import { type CutScene, cutScene, onTap, puff, stageTime } from '@/level/kit';
 import { CrossingLevel, SignalState } from '@/sets/crossing';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
@@ -49,8 +49,9 @@ export class map528 extends CrossingLevel {
   }
 
   onTouchSignal(): void {
-    if (Tools.timeSince(this._lastClickTime) < TAP_PAUSE) return;
-    this._lastClickTime = Tools.time();
+    const now = stageTime(this);
+    if (now - this._lastClickTime < TAP_PAUSE) return;
+    this._lastClickTime = now;
     if (++this._clickCount >= TAPS.last) {
       this._break();
       return;
