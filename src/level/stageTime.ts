@@ -1,8 +1,7 @@
-import { Component, type Node } from '@/engine';
-import { SceneBase } from '@/framework';
+import { app, Component, type Node } from '@/engine';
 
 /** Counts the seconds that a scene lives through. */
-class StageClock extends Component {
+export class StageClock extends Component {
   time = 0;
 
   override update(dt: number): void {
@@ -11,11 +10,14 @@ class StageClock extends Component {
 }
 
 /**
- * The clock by which whatever stands in a stage measures its spans, in seconds. It rests with the stage, and has nothing
- * to do with that of the phone. It begins when somebody first looks at it: what has never been was at `-Infinity`.
+ * Seconds on the clock by which whatever stands in a stage measures its spans. It rests when the stage does, and has
+ * nothing to do with that of the phone.
  */
 export function stageTime(node: Node): number {
-  let scene = node;
-  while (scene.parent && !(scene instanceof SceneBase)) scene = scene.parent;
-  return (scene.getComponent(StageClock) ?? scene.addComponent(StageClock)).time;
+  for (let at: Node | null = node; at; at = at.parent) {
+    const clock = at.getComponent(StageClock);
+    if (clock) return clock.time;
+  }
+  // In the workshop nothing rests.
+  return app.time;
 }

@@ -2,12 +2,13 @@ import { app } from '@/engine';
 import { Bubble } from '@/level/kit/speech/Bubble';
 import { wordsOf } from '@/level/kit/speech/Line';
 import type { HudScene } from '@/level/scene/HudScene';
+import { stageTime } from '@/level/stageTime';
 import { Dice } from '@/play/Dice';
 import { findStage } from '@/play/findStage';
 import { type Game, newGame } from '@/play/newGame';
 import { currentScene, openDialogs } from '@/play/openStage';
 import { playFileOf } from '@/play/playFiles';
-import { playStage } from '@/play/playStage';
+import { FIRST_LOOK, playStage } from '@/play/playStage';
 import { whyFailed } from '@/play/tryPlay';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import type { Check } from './Check';
@@ -27,7 +28,11 @@ function places(): Map<string, string> {
   return found;
 }
 
-const isOver = () => (currentScene() as Partial<HudScene<object>>).bOver;
+/** He has just come in, reads something, or is done. */
+const isBusy = () => {
+  const scene = currentScene() as HudScene<object> | undefined;
+  return !scene || stageTime(scene) < FIRST_LOOK || !!openDialogs().length || scene.bOver;
+};
 
 /** Leaves the game for a minute. Gives what has moved or made a noise meanwhile. */
 async function leave({ host, players, nextFrame, pass }: Game): Promise<string[]> {
@@ -58,7 +63,7 @@ async function playOnce(place: string, seed: number, stays: boolean) {
     await game.nextFrame();
     for (const { line } of currentScene()?.getComponentsInChildren(Bubble) ?? [])
       said.add(wordsOf(line));
-    if (count === PAUSES || now() < next || openDialogs().length || isOver()) return;
+    if (count === PAUSES || now() < next || isBusy()) return;
     next = now() + dice.between(...GAP);
     const since = app.time;
     for (const name of stays ? [] : await leave(game)) moved.add(name);

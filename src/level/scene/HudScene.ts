@@ -1,4 +1,4 @@
-import { call, delay, Label, seq, until } from '@/engine';
+import { call, Label, seq, until } from '@/engine';
 import {
   bind,
   type DialogBase,
@@ -10,6 +10,7 @@ import {
 import { mgrChannel } from '@/shell/bridge/mgrChannel';
 import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
 import { mgrSound } from '@/shell/sound/mgrSound';
+import { StageClock, stageTime } from '../stageTime';
 import { dropIn, popIn, popOut, popUpForAWhile } from './hudEntrance';
 import { isBehindDialog } from './isBehindDialog';
 import { findRoom } from './TipAlert';
@@ -35,8 +36,6 @@ export abstract class HudScene<Context extends { bFail?: boolean }> extends Scen
   nodeBg = bind();
   node4399 = bind();
 
-  private _bEntered = false;
-
   /** Won, or lost and the player has seen how. */
   abstract get bOver(): boolean;
   abstract getStageId(): number;
@@ -45,18 +44,13 @@ export abstract class HudScene<Context extends { bFail?: boolean }> extends Scen
   abstract onTouchButtonStop(event: EventTouchEx): void;
 
   override onResourceLoaded(): void {
+    this.addComponent(StageClock);
     // Some dialogs open together with the stage.
     this.registerListeners({ MSG_DIALOG_ONLOAD: ({ dialog }) => this._restBehind(dialog) });
     super.onResourceLoaded();
     mgrSound.play(MUSIC);
     this.node4399.active = mgrChannel._is4399Watermark;
     if (mgrChannel.canUseVideoRecord()) mgrVideoRecorder.tryStartRecordGameVideo();
-    this.runAction(
-      seq(
-        delay(ENTRANCE),
-        call(() => (this._bEntered = true)),
-      ),
-    );
   }
 
   /** Nobody loses while he reads, types or watches a video, nor misses how he has lost. What is over goes on. */
@@ -66,7 +60,7 @@ export abstract class HudScene<Context extends { bFail?: boolean }> extends Scen
       if (dialog.isValid && !this.bOver)
         dialog.addComponent(LifeCycleMonitor, { fOnDestroy: this.rest() });
     };
-    const hasEntered = () => this._bEntered;
+    const hasEntered = () => stageTime(this) >= ENTRANCE;
     if (hasEntered()) rest();
     else this.runAction(seq(until(hasEntered), call(rest)));
   }

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
 import { app, input, moveBy, Node, ScreenTouch, screenBoxOf } from '@/engine';
-import { checkBindings, DialogBase, StageType } from '@/framework';
+import { checkBindings, DialogBase, loadView, StageType } from '@/framework';
 import { cutScene, lineOf, remark, say, startOver } from '@/level/kit';
 import { stages } from '@/player/progress/stages';
 import { mgrAd } from '@/shell/ads/mgrAd';
@@ -14,6 +14,7 @@ import { vGameSucDialog } from '../dialogs/vGameSucDialog';
 import { vGameSucDialog as sucPrefab } from '../dialogs/vGameSucDialog.prefab';
 import { vGameTipDialog } from '../dialogs/vGameTipDialog';
 import { vGameTipDialog as tipPrefab } from '../dialogs/vGameTipDialog.prefab';
+import { stageTime } from '../stageTime';
 import { vGameScene } from './vGameScene';
 import { vGameScene as scenePrefab } from './vGameScene.prefab';
 
@@ -139,7 +140,7 @@ test('a win passes the stage once, and a loss after it changes nothing', async (
 });
 
 test('the last words are read before the next attempt, and nobody waits where there are none', async () => {
-  const first = await enter();
+  const first = await enter({ stageId: 2 });
   first.sendMsg('GAME_DEAD');
   await wait(1);
   const second = currentScene() as vGameScene;
@@ -150,6 +151,42 @@ test('the last words are read before the next attempt, and nobody waits where th
   expect(currentScene()).toBe(second);
   await wait(1);
   expect(currentScene()).not.toBe(second);
+});
+
+test.each([
+  { name: 'vGameScene', rest: 1.1 },
+  { name: 'vGameLineScene', rest: 1.9 },
+])(
+  'in $name the player reads the last words when his dialog has closed',
+  async ({ name, rest }) => {
+    await loadView(name);
+    mgrDirector.enterScene(name, { stageId: 2 });
+    await wait(2);
+    const scene = currentScene();
+    remark(scene._map.nodeRole, '哎哟！', 9);
+    await wait(0.1);
+    scene.sendMsg('GAME_DEAD');
+    await wait(0.2);
+    const dialog = mgrDirector.openDialog('vGuideDialog')!;
+    await wait(5);
+    dialog.closeDialog(true);
+    await wait(rest - 0.1);
+    expect([currentScene(), scene.atRest]).toEqual([scene, false]);
+    await wait(1);
+    expect(currentScene()).not.toBe(scene);
+  },
+);
+
+test("what lasts in a stage is measured by no dialog and by no phone's clock", async () => {
+  const { _map: level } = await enter();
+  const since = stageTime(level);
+  await wait(1);
+  mgrDirector.openDialog('vGamePauseDialog', { stageId: 1 });
+  await wait(5);
+  mgrDirector.getUIRoot().destroyAllChildren();
+  host.clock.advance(-86400);
+  await wait(1);
+  expect(stageTime(level) - since).toBeCloseTo(2, 1);
 });
 
 test('a button tapped during the last words opens the next attempt, which knows of the loss', async () => {

@@ -3,12 +3,13 @@ import { startHeadless } from '@/app/headless';
 import { app, call, delay } from '@/engine';
 import { MsgHandler } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene } from '@/level/kit';
+import { cutScene, stageTime } from '@/level/kit';
 import { findStage, findStages } from '@/play/findStage';
 import { currentScene } from '@/play/openStage';
 import type { Play } from '@/play/play';
 import { playFileOf } from '@/play/playFiles';
 import { tryPlay, whyFailed } from '@/play/tryPlay';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 import { drawDot, drawHint, drawLine } from '../line.play';
 import type { vGameLineScene } from '../scene/vGameLineScene';
 import type { LineLevel } from './LineLevel';
@@ -49,6 +50,12 @@ const drawOn: Play = async (player) => {
   }
 };
 const wait: Play = async () => {};
+const leave: Play = async (player) => {
+  await player.wait(12);
+  const dialog = mgrDirector.openDialog('vGuideDialog')!;
+  await player.wait(6);
+  dialog.closeDialog(true);
+};
 /** After a door that is no faster than he. */
 const runSlowly: Play = async (player) => {
   await drawHint(player);
@@ -65,15 +72,22 @@ test.each([
     end: 10,
   },
   { who: 'who is still running', level: 'map3013', first: runSlowly, more: wait, end: 15 },
+  {
+    who: 'who is still running when the player leaves for a while',
+    level: 'map3013',
+    first: runSlowly,
+    more: leave,
+    end: 15,
+  },
 ])('$who is lost after $end seconds', async ({ level, first, more, end }) => {
   let seconds = 0;
   const outcome = await tryPlay(findStage(level), async (player) => {
     const scene = currentScene() as unknown as vGameLineScene;
     await first(player);
-    const from = app.time;
+    const from = stageTime(scene);
     await more(player);
     await player.until(() => scene._bEnd, 'the end', 20);
-    seconds = app.time - from;
+    seconds = stageTime(scene) - from;
   });
   expect(whyFailed(outcome, 'lost')).toBe('');
   expect(Math.abs(seconds - end)).toBeLessThan(0.6);
