@@ -23,7 +23,7 @@ export interface Manner {
   fingers: number;
   /** The finger is the arrow of a mouse, and the game is told so. */
   isMouse?: boolean;
-  /** Seconds on the clock of a player who leaves the game at times; the game's goes on meanwhile. */
+  /** Seconds for which he has played, if the game's clock goes on without him. */
   now?(): number;
   /** How far from its aim the next finger lands, in pixels. */
   miss(): Vec2;
@@ -68,7 +68,7 @@ export class Hands {
 
   readonly sees = (name: string): boolean => this.findAll(name).length > 0;
 
-  /** Seconds on the game's clock, or on his own. */
+  /** Seconds on his clock, which is the game's unless he has one of his own. */
   readonly now = (): number => this.manner.now?.() ?? app.time;
 
   /** Moves that are made side by side share their frames. */

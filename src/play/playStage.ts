@@ -17,6 +17,7 @@ export interface Who {
   seed?: number;
   isSloppy?: boolean;
   terms?: Terms;
+  /** His own clock, if he leaves the game at times. */
   now?: Manner['now'];
   /** Seconds from his first look after which he leaves. */
   stays?: number;

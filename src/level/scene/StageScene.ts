@@ -128,10 +128,7 @@ export abstract class StageScene<Context extends StageSceneContext> extends HudS
     this.nodeBg.active = false;
   }
 
-  /**
-   * First the player sees how it was lost, and reads the last words.
-   * @param end gives the moment at which he has
-   */
+  /** Before the next attempt the player sees how this one was lost, and reads the last words, until the moment `end`. */
   protected _whenSeen(end: (lost: number) => number, goOn: () => void): void {
     const lost = stageTime(this);
     this._goOn = () => {

@@ -177,7 +177,7 @@ test.each([
   },
 );
 
-test("what lasts in a stage is measured by no dialog and by no phone's clock", async () => {
+test("a stage's own clock rests behind a dialog, and the phone's may be set back", async () => {
   const { _map: level } = await enter();
   const since = stageTime(level);
   await wait(1);

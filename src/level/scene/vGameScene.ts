@@ -1,5 +1,5 @@
 import { Label, type Vec2 } from '@/engine';
-import { bind, type EventTouchEx, type PreloadEntry, StageType } from '@/framework';
+import { bind, type EventTouchEx, type PreloadEntry, StageType, Tools } from '@/framework';
 import { KINDS } from '@/player/progress/kinds';
 import { stages } from '@/player/progress/stages';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
@@ -244,11 +244,10 @@ export class vGameScene extends StageScene<GameSceneContext> {
   /** What is said of the loss is read before the screen turns dark. */
   private _afterLastWords(goOn: () => void): void {
     const { begin, read, atMost } = LAST_WORDS;
+    const end = (lost: number) =>
+      Tools.clampf(this._map.spokenAt + read, lost + begin, lost + atMost);
     this._map.controls.lock();
-    this._whenSeen((lost) => {
-      const readAt = Math.min(lost + atMost, this._map.spokenAt + read);
-      return Math.max(lost + begin, readAt);
-    }, goOn);
+    this._whenSeen(end, goOn);
   }
 
   /** Who taps a button while the last words are read wants to go on. */

@@ -135,11 +135,9 @@ export class vGameLineScene extends StageScene<LineSceneContext> {
       return;
     }
     const { seen, read } = AFTERMATH;
-    this._whenSeen(
-      (lost) => lost + (this.nodeWords.children.length > 0 ? read : seen),
-      () => {
-        mgrDirector.warpSceneWithEffect('vGameLineScene', { ...this._nextAttempt, bFail: true });
-      },
-    );
+    const end = (lost: number) => lost + (this.nodeWords.children.length > 0 ? read : seen);
+    this._whenSeen(end, () => {
+      mgrDirector.warpSceneWithEffect('vGameLineScene', { ...this._nextAttempt, bFail: true });
+    });
   }
 }
