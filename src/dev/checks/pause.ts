@@ -28,11 +28,12 @@ function places(): Map<string, string> {
   return found;
 }
 
-/** He has just come in, reads something, or is done. */
-const isBusy = () => {
+/** He plays: he hasn't just come in, nor reads anything, nor is on his way out. */
+function isPlaying(): boolean {
   const scene = currentScene() as HudScene<object> | undefined;
-  return !scene || stageTime(scene) < FIRST_LOOK || !!openDialogs().length || scene.bOver;
-};
+  if (!scene || scene.atRest || openDialogs().length) return false;
+  return stageTime(scene) >= FIRST_LOOK && !scene.bOver;
+}
 
 /** Leaves the game for a minute. Gives what has moved or made a noise meanwhile. */
 async function leave({ host, players, nextFrame, pass }: Game): Promise<string[]> {
@@ -63,7 +64,7 @@ async function playOnce(place: string, seed: number, stays: boolean) {
     await game.nextFrame();
     for (const { line } of currentScene()?.getComponentsInChildren(Bubble) ?? [])
       said.add(wordsOf(line));
-    if (count === PAUSES || now() < next || isBusy()) return;
+    if (count === PAUSES || now() < next || !isPlaying()) return;
     next = now() + dice.between(...GAP);
     const since = app.time;
     for (const name of stays ? [] : await leave(game)) moved.add(name);
