@@ -1,4 +1,3 @@
-import { app } from '@/engine';
 import { Bubble } from '@/level/kit/speech/Bubble';
 import { wordsOf } from '@/level/kit/speech/Line';
 import type { HudScene } from '@/level/scene/HudScene';
@@ -57,18 +56,17 @@ async function playOnce(place: string, seed: number, stays: boolean) {
   const game = await newGame({ seed });
   const dice = new Dice(place, seed);
   const [said, moved] = [new Set<string>(), new Set<string>()];
-  let [count, next, away] = [0, Number.POSITIVE_INFINITY, 0];
-  const now = () => app.time - away;
+  let [count, next, frames] = [0, Number.POSITIVE_INFINITY, 0];
+  const now = () => frames / 60;
 
   const frame = async () => {
     await game.nextFrame();
+    frames++;
     for (const { line } of currentScene()?.getComponentsInChildren(Bubble) ?? [])
       said.add(wordsOf(line));
     if (count === PAUSES || now() < next || !isPlaying()) return;
     next = now() + dice.between(...GAP);
-    const since = app.time;
     for (const name of stays ? [] : await leave(game)) moved.add(name);
-    away += app.time - since;
     // Dialogs draw lots, too: from here on both have the same luck again.
     game.host.reseed(seed + ++count);
   };
