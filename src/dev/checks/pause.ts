@@ -57,9 +57,12 @@ async function playOnce(place: string, seed: number, stays: boolean) {
   const dice = new Dice(place, seed);
   const [said, moved] = [new Set<string>(), new Set<string>()];
   let [count, next, frames] = [0, Number.POSITIVE_INFINITY, 0];
+  // To the last digit the same for both: bees fly another way for less.
   const now = () => frames / 60;
 
   const frame = async () => {
+    // Whoever jumps while he walks has pressed both keys by then.
+    await new Promise(setImmediate);
     await game.nextFrame();
     frames++;
     for (const { line } of currentScene()?.getComponentsInChildren(Bubble) ?? [])
