@@ -12,25 +12,20 @@ declare const __files: Record<string, [hash: string, ...needed: string[]]>;
 declare const __exports: Record<string, Exports>;
 
 /** Milliseconds to wait before each try. */
-const PAUSES = [0, 500, 1500, 4000];
-/**
- * Milliseconds in which nothing at all arrives before a file is asked for again. How long the page took tells how slow
- * the line is: what follows at once is at least twelve times as large, and travels side by side.
- */
-const { requestStart, responseEnd } = performance.timing;
-const PATIENCE = { atFirst: Math.max(12_000, 25 * (responseEnd - requestStart)), atMost: 60_000 };
-/** Requests that a browser has on their way to one server at a time. */
-const LINES = 6;
+const PAUSES = [0, 1000, 5000];
+/** Milliseconds in which nothing at all arrives, of any file, before one is asked for again. */
+const PATIENCE = 15_000;
+/** How servers answer that don't have a file: with a page in its place, or, as object stores do, by refusing it. */
+const GONE = [200, 403, 404, 410];
 
-const arrived = new Map<string, LateFile>();
+/** Each late file puts itself here. */
+const arrived: Record<string, LateFile> = {};
 const onTheirWay = new Map<string, Promise<void>>();
-const timesAsked = new Map<string, number>();
-let unanswered = 0;
 let lastArrival = 0;
 
 /** Stands in a finished game for each `import()`. */
 async function bring(name: string): Promise<Exports> {
-  const missing = [...withNeeded(name)].filter((it) => !arrived.has(it));
+  const missing = [...withNeeded(name)].filter((it) => !arrived[it]);
   await Promise.all(missing.map(fetchFile));
   return need(name);
 }
@@ -43,7 +38,7 @@ function withNeeded(name: string, found = new Set<string>()): Set<string> {
 }
 
 function need(name: string): Exports {
-  __exports[name] ??= arrived.get(name)!(need);
+  __exports[name] ??= arrived[name](need);
   return __exports[name];
 }
 
@@ -57,58 +52,47 @@ function fetchFile(name: string): Promise<void> {
 }
 
 async function insist(name: string): Promise<void> {
-  let silences = 0;
+  let status = 0;
   for (const pause of PAUSES) {
-    await sleep(pause);
-    // What nobody answered may have come meanwhile.
-    if (!arrived.has(name) && !(await ask(name))) silences++;
-    if (arrived.has(name)) return;
-    // The player has waited long enough to be told.
-    if (silences === 2) break;
+    await new Promise((wake) => setTimeout(wake, pause));
+    // A cache may keep a bad answer.
+    const answer = await ask(addressOf(name) + (pause ? `?${Date.now()}` : ''));
+    status = answer.status;
+    if (status === 200) run(answer.responseText);
+    if (arrived[name]) return;
   }
-  const reason = (await isGone(name)) ? 'NotFoundError' : 'NetworkError';
+  const reason = GONE.includes(status) ? 'NotFoundError' : 'NetworkError';
   throw new DOMException(`${name} did not arrive`, reason);
 }
 
-/** Ends when the file has arrived or is lost. False when nobody answers; it may still come. */
-async function ask(name: string): Promise<boolean> {
-  const times = timesAsked.get(name) ?? 0;
-  timesAsked.set(name, times + 1);
-  unanswered++;
-  // Old browsers never ask again by the same address.
-  const answer = import(/* @vite-ignore */ addressOf(name) + (times ? `?${times}` : ''))
-    .then(({ default: file }) => {
-      // An empty answer is a module, too.
-      if (!file) return;
-      arrived.set(name, file);
+/** The status is 0 when there was no answer, or not all of it. */
+function ask(address: string): Promise<XMLHttpRequest> {
+  return new Promise((answer) => {
+    const request = new XMLHttpRequest();
+    const since = performance.now();
+    const watch = setInterval(() => {
+      if (performance.now() - Math.max(since, lastArrival) > PATIENCE) request.abort();
+    }, 1000);
+    request.onprogress = () => {
       lastArrival = performance.now();
-    })
-    .catch(() => {})
-    .then(() => unanswered--);
-  const limit = Math.min(PATIENCE.atMost, PATIENCE.atFirst * (times + 1));
-  const bSilent = await Promise.race([answer.then(() => false), silence(limit)]);
-  // When nobody answers on any line, nothing else gets through: this hangs up.
-  if (bSilent && unanswered >= LINES) window.stop();
-  return !bSilent;
+    };
+    request.onloadend = () => {
+      clearInterval(watch);
+      answer(request);
+    };
+    request.open('GET', address);
+    // Whatever the host says.
+    request.overrideMimeType('text/javascript; charset=utf-8');
+    request.send();
+  });
 }
 
-async function silence(limit: number): Promise<true> {
-  const since = performance.now();
-  do await sleep(1000);
-  while (performance.now() - Math.max(since, lastArrival) < limit);
-  return true;
-}
-
-/** Whether the server answers without the file, as after an update: object stores refuse (403) what they don't have. */
-async function isGone(name: string): Promise<boolean> {
-  const abort = new AbortController();
-  setTimeout(() => abort.abort(), 3000);
-  const options = { cache: 'no-store', signal: abort.signal } as const;
-  const answer = await fetch(addressOf(name), options).catch(() => null);
-  abort.abort();
-  if (!answer) return false;
-  const bPage = answer.ok && !answer.headers.get('Content-Type')?.includes('javascript');
-  return bPage || [403, 404, 410].includes(answer.status);
+/** As a script of the page: strict portals forbid `eval`. */
+function run(code: string): void {
+  const script = document.createElement('script');
+  script.text = `"use strict";${code}`;
+  document.head.append(script);
+  script.remove();
 }
 
 /** Beside the page. Some hosts show that at its folder's address without the last slash. */
@@ -118,6 +102,4 @@ function addressOf(name: string): string {
   return `${folder}/assets/${name}-${__files[name][0]}.js`;
 }
 
-const sleep = (milliseconds: number) => new Promise((wake) => setTimeout(wake, milliseconds));
-
-Object.assign(window, { __bring: bring });
+Object.assign(window, { __bring: bring, __arrived: arrived });

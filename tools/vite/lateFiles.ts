@@ -11,8 +11,8 @@ const EXPORT = /^export (\{.+\});$/m;
 const LATE_IMPORT = /\bimport\("\.\/(.+?)"\)/g;
 
 /**
- * Old browsers never ask again for a module that they once couldn't get, nor for any that imports it. So no file
- * imports another one: the page holds the first with all that it needs, and each later one is a function, which
+ * An `import()` doesn't tell whether anything arrives, and in old browsers one that has failed fails for ever. So no
+ * file imports another one: the page holds the first with all that it needs, and each later one is a function, which
  * `src/plugins/bring.ts` fetches and runs. Only the page knows the hashes in the files' names, so an update renames
  * nothing but what has changed.
  */
@@ -40,9 +40,10 @@ export function lateFiles(): Plugin {
       ];
       return new Map([
         [first.fileName, { code: page.join('\n') }],
-        ...late.map(
-          ({ fileName }) => [fileName, { code: `export default ${codes.get(fileName)};` }] as const,
-        ),
+        ...late.map(({ fileName }): [string, { code: string }] => [
+          fileName,
+          { code: `__arrived["${nameOf(fileName)}"] = ${codes.get(fileName)};` },
+        ]),
       ]);
     },
     generateBundle: {
@@ -57,7 +58,8 @@ export function lateFiles(): Plugin {
         const html = String(page.source).replace(ASKS, '');
         // The page's last script says that it has come whole.
         const end = html.lastIndexOf('<script');
-        const script = `<script type="module">${code.replaceAll('</script', '<\\/script')}</script>`;
+        // Scripts that a portal adds may hang, and this one waits for none of them.
+        const script = `<script type="module" async>${code.replaceAll('</script', '<\\/script')}</script>`;
         page.source = html.slice(0, end) + script + html.slice(end);
       },
     },
@@ -72,6 +74,8 @@ const asFunction = (code: string) => {
   const exported = EXPORT.exec(code)?.[1] ?? '{}';
   const body = code
     .replace(EXPORT, '')
+    // Vite's own helper is told so where it stands. No script knows that, and no player's file needs it.
+    .replaceAll('import.meta.url', '""')
     .replace(LATE_IMPORT, (_, file) => `__bring("${nameOf(file)}")`)
     .replace(IMPORT, (_, names: string | undefined, file: string) => {
       const found = `__need("${nameOf(file)}");`;

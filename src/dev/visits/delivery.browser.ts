@@ -86,7 +86,7 @@ test.each([
   [
     'the browser does not understand the code',
     '游戏无法启动',
-    () => changePage((html) => html.replace('type="module">', '$&?')),
+    () => changePage((html) => html.replace('type="module" async>', '$&?')),
   ],
   [
     'the page is cut short',

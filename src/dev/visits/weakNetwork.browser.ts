@@ -79,7 +79,7 @@ const hasLetters = () =>
     ),
   );
 
-// Old browsers never ask again by the same name.
+// A cache may keep a bad answer.
 test.each([
   ['lost', lost],
   ['answered by an error', status(502)],
@@ -135,26 +135,42 @@ test.each([
   expect(visits).toBe(loads);
 });
 
-test.each([
-  ['quick', 0, 30],
-  ['slow', 1000, 60],
-])('on a %s line the player is told in time that nobody answers', async (_, pageTook, seconds) => {
+test('the player is told in time that nobody answers', async () => {
   await page.clock.install();
-  await page.addInitScript((responseEnd) => {
-    Object.defineProperty(performance, 'timing', { value: { requestStart: 0, responseEnd } });
-  }, pageTook);
   spoil = (file) => (file.startsWith('game-') ? unanswered : null);
   await open();
   await page.waitForFunction('window.__bring');
-  await page.clock.runFor(1000 * seconds);
+  await page.clock.runFor(30_000);
   expect(await page.getAttribute('body', 'data-state')).toBe('starting');
-  await page.clock.runFor(1000 * seconds);
+  await page.clock.runFor(30_000);
   await page.waitForSelector('[data-state=lost]');
 });
 
+test('a file that comes slowly is asked for once, whatever the host says of its letters', async () => {
+  await page.addInitScript(hurry);
+  const asked: string[] = [];
+  spoil = (file) => {
+    if (!file.startsWith('game-')) return null;
+    asked.push(file);
+    return async (response) => {
+      const answer = await fetch(new URL(`assets/${file}`, site.url));
+      response.writeHead(200, { 'Content-Type': 'text/javascript; charset=gbk' });
+      for (let second = 0; second < 10; second++) {
+        response.write(' ');
+        await new Promise((next) => setTimeout(next, 1000));
+      }
+      response.end(await answer.text());
+    };
+  };
+  await open();
+  await visitor.see('同意并开始');
+  expect(asked).toHaveLength(1);
+});
+
 test('letters may be lost for long, and come by themselves', async () => {
-  // Four tries, and then a pause.
-  spoil = (file) => (/^font-.*js(\?[123])?$/.test(file) ? lost : null);
+  // Three tries, and then a pause.
+  const tries = new Set<string>();
+  spoil = (file) => (file.startsWith('font-') && tries.add(file).size <= 3 ? lost : null);
   await open();
   await visitor.see('同意并开始');
   expect(await hasLetters()).toBe(false);
