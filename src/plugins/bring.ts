@@ -15,7 +15,7 @@ declare const __exports: Record<string, Exports>;
 const PAUSES = [0, 1000, 5000];
 /** Milliseconds in which nothing at all arrives, of any file, before one is asked for again. */
 const PATIENCE = 15_000;
-/** How servers answer that don't have a file: with a page in its place, or, as object stores do, by refusing it. */
+/** How servers answer without a file: some with a page in its place (200), object stores by refusing it (403). */
 const GONE = [200, 403, 404, 410];
 
 /** Each late file puts itself here. */
@@ -81,7 +81,7 @@ function ask(address: string): Promise<XMLHttpRequest> {
       answer(request);
     };
     request.open('GET', address);
-    // Whatever the host says.
+    // Some hosts say that all their texts are in an older encoding.
     request.overrideMimeType('text/javascript; charset=utf-8');
     request.send();
   });

@@ -74,7 +74,7 @@ const asFunction = (code: string) => {
   const exported = EXPORT.exec(code)?.[1] ?? '{}';
   const body = code
     .replace(EXPORT, '')
-    // Vite's own helper is told so where it stands. No script knows that, and no player's file needs it.
+    // Only modules know it. Vite hands it to its loader of styles, and the game has none.
     .replaceAll('import.meta.url', '""')
     .replace(LATE_IMPORT, (_, file) => `__bring("${nameOf(file)}")`)
     .replace(IMPORT, (_, names: string | undefined, file: string) => {

@@ -76,6 +76,13 @@ const changePage = (change: (html: string) => string) =>
     await route.fulfill({ response, body: change(await response.text()) });
   });
 
+test('the game starts though a script hangs that a portal put into its page', async () => {
+  await page.route(/portal/, () => {});
+  await changePage((html) => html.replace('<head>', '$&<script defer src="portal.js"></script>'));
+  await page.goto(site.url, { waitUntil: 'commit' });
+  await page.waitForSelector('[data-state=running]', { state: 'attached' });
+});
+
 test.each([
   ['the engine is lost', '游戏加载失败', () => page.route(/\/engine-/, (route) => route.abort())],
   [

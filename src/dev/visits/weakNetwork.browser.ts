@@ -190,4 +190,6 @@ test('after an update of the game the page begins anew when the player tries aga
   await page.evaluate(toLevel(4));
   await visitor.tap('重试');
   await expect.poll(() => visits).toBe(2);
+  // Back still leads to where the player came from.
+  expect(await page.evaluate(() => history.length)).toBe(2);
 });
