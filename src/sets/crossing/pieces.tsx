@@ -35,7 +35,7 @@ const Road = () => (
 /** The traffic light; its children lie over the lamps. */
 export const Signal = ({ children }: { children?: PrefabChild }) => (
   <node name="CC_LT_nodeSignal" {...SIGNAL} width={110} height={280}>
-    <Picture name="bg" path="2d/game/crossing/signal">
+    <Picture name="bg" path="2d/game/crossing/signal" y={60}>
       <AnswersTry />
     </Picture>
     <Picture name="CC_nodeSignalRed" path="2d/game/crossing/lampRed" y={36} />

@@ -4,7 +4,7 @@ import { Ground } from '@/level/kit/ground/Ground';
 import { Sea } from '@/level/kit/sea/Sea';
 import { Retort } from '@/level/kit/speech/Retort';
 import { Picture } from '@/level/kit/things/Picture';
-import { DEPTH, FAR } from '@/level/measures';
+import { BOTTOM, FAR } from '@/level/measures';
 import { AnswersTry } from '@/level/touch/AnswersTry';
 import { HidingPad } from './HidingPad';
 
@@ -40,7 +40,7 @@ export const PoolFront = () => (
     x={(POOL.from + POOL.to) / 2}
     y={POOL.water}
     width={POOL.to - POOL.from}
-    height={DEPTH}
+    height={POOL.rim - BOTTOM}
     anchorY={1}
     color={color('#2f96d6')}
     opacity={105}
@@ -55,7 +55,7 @@ export const Pool = ({ children }: { children?: PrefabChild }) => {
   const basin = { x: (from + to) / 2, width: to - from, anchorY: 1 };
   return (
     <>
-      <node name="tiles" {...basin} y={rim} height={DEPTH}>
+      <node name="tiles" {...basin} y={rim} height={rim - BOTTOM}>
         <Sprite path="2d/game/pool/tiles" type="tiled" />
         <AnswersTry />
         <Retort line={'这么大浮力，\n沉都沉不下去'} by={ref('CC_nodeRole')} />

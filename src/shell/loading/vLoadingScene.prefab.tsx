@@ -20,9 +20,6 @@ const HEALTH_NOTICE =
 
 export const vLoadingScene = (
   <node name="vLoadingScene">
-    <node name="sky" width={COVER} height={COVER} color={color('#1d2152')}>
-      <Sprite path="2d/ui/common/singleColor" />
-    </node>
     <Backdrop path="2d/ui/hub/background" />
     <node name="CC_nodeYanhua1" x={-330} y={170}>
       <Sprite path="2d/ui/hub/firework1" />

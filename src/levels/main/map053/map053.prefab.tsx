@@ -83,7 +83,7 @@ const Weight = () => (
 );
 
 const Lantern = ({ x }: { x: number }) => (
-  <Picture path="2d/map053/lantern" x={x} y={430} anchorY={1}>
+  <Picture path="2d/map053/lantern" x={x} y={520} anchorY={1}>
     <Lively sway={1} period={3} />
     <AnswersTry />
   </Picture>

@@ -66,7 +66,7 @@ export const River = () => (
       from={580}
       to={700}
       y={GROUND_Y}
-      look={{ picture: '2d/map1001/pier', height: 300 }}
+      look={{ picture: '2d/map1001/pier', height: 420 }}
     />
     <Ledge
       name="raft"

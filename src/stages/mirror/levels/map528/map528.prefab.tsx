@@ -22,7 +22,7 @@ export const map528 = (
       </node>
     </Signal>
     <node name="CC_LT_nodeSignalBroken" {...SIGNAL} active={false}>
-      <Picture path="2d/map528/broken" y={140} anchorY={1}>
+      <Picture path="2d/map528/broken" y={260} anchorY={1}>
         <Lively sway={3} period={1.4} />
         <AnswersTry />
         <Retort line={'我下班啦~'} />
