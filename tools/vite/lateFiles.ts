@@ -28,12 +28,14 @@ export function lateFiles(): Plugin {
       const first = chunks.find(isFirst)!;
       const held = [...first.imports, first.fileName];
       const late = chunks.filter(({ fileName }) => !held.includes(fileName));
-      const list = late.map(({ fileName, imports }) => [
-        nameOf(fileName),
-        [hashOf(fileName), ...imports.map(nameOf)],
-      ]);
+      const files = new Map<string, string[]>();
+      for (const { fileName, imports } of late) {
+        const name = nameOf(fileName);
+        if (files.has(name)) this.error(`Two files are called ${name}: name one in chunks.ts.`);
+        files.set(name, [hashOf(fileName), ...imports.map(nameOf)]);
+      }
       const page = [
-        `const __files = ${JSON.stringify(Object.fromEntries(list))}, __exports = {};`,
+        `const __files = ${JSON.stringify(Object.fromEntries(files))}, __exports = {};`,
         ...held.map(
           (file) => `__exports["${nameOf(file)}"] = ${codes.get(file)}((name) => __exports[name]);`,
         ),
