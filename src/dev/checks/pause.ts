@@ -1,7 +1,7 @@
 import { Bubble } from '@/level/kit/speech/Bubble';
 import { wordsOf } from '@/level/kit/speech/Line';
 import type { HudScene } from '@/level/scene/HudScene';
-import { stageTime } from '@/level/stageTime';
+import { StageClock } from '@/level/stageTime';
 import { Dice } from '@/play/Dice';
 import { findStage } from '@/play/findStage';
 import { type Game, newGame } from '@/play/newGame';
@@ -30,8 +30,8 @@ function places(): Map<string, string> {
 /** He plays: he hasn't just come in, nor reads anything, nor is on his way out. */
 function isPlaying(): boolean {
   const scene = currentScene() as HudScene<object> | undefined;
-  if (!scene || scene.atRest || openDialogs().length) return false;
-  return stageTime(scene) >= FIRST_LOOK && !scene.bOver;
+  if (!scene || scene.atRest || scene.bOver || openDialogs().length) return false;
+  return (scene.getComponent(StageClock)?.age ?? 0) >= FIRST_LOOK;
 }
 
 /** Leaves the game for a minute. Gives what has moved or made a noise meanwhile. */

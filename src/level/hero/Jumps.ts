@@ -14,8 +14,8 @@ interface JumpRules {
 export class Jumps {
   /** 0 on the ground. */
   count = 0;
-  /** On the stage's clock, when he took off; `-Infinity` after a landing. */
-  lastTime = -Infinity;
+  /** On the stage's clock, when he took off; 0 after a landing. */
+  lastTime = 0;
 
   constructor(private readonly _rules: JumpRules) {}
 
@@ -32,7 +32,7 @@ export class Jumps {
 
   /** He is in the air by a jump of his own; one that a level has spent is none. */
   get bJumping(): boolean {
-    return this.count > 0 && this.lastTime > -Infinity;
+    return this.count > 0 && this.lastTime > 0;
   }
 
   begin(): void {
@@ -47,7 +47,7 @@ export class Jumps {
 
   land(): void {
     this.count = 0;
-    this.lastTime = -Infinity;
+    this.lastTime = 0;
   }
 }
 

@@ -10,7 +10,7 @@ import {
 import { mgrChannel } from '@/shell/bridge/mgrChannel';
 import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { StageClock, stageTime } from '../stageTime';
+import { StageClock } from '../stageTime';
 import { dropIn, popIn, popOut, popUpForAWhile } from './hudEntrance';
 import { isBehindDialog } from './isBehindDialog';
 import { findRoom } from './TipAlert';
@@ -60,7 +60,7 @@ export abstract class HudScene<Context extends { bFail?: boolean }> extends Scen
       if (dialog.isValid && !this.bOver)
         dialog.addComponent(LifeCycleMonitor, { fOnDestroy: this.rest() });
     };
-    const hasEntered = () => stageTime(this) >= ENTRANCE;
+    const hasEntered = () => this.getComponent(StageClock)!.age >= ENTRANCE;
     if (hasEntered()) rest();
     else this.runAction(seq(until(hasEntered), call(rest)));
   }

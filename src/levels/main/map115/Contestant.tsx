@@ -42,7 +42,7 @@ export class Contestant {
 
   private readonly _mark: Node;
   private _clickCount = 0;
-  private _lastClickTime = -Infinity;
+  private _lastClickTime = 0;
   private _cooling: Action | null = null;
 
   constructor(

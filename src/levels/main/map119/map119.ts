@@ -39,7 +39,7 @@ export class map119 extends mapBase {
 
   /** He is on his way through the hats. */
   transfering = false;
-  private lastTime = -Infinity;
+  private lastTime = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();

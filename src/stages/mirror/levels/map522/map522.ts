@@ -39,7 +39,7 @@ export class map522 extends mapBase {
   nodeStoneBig = bind();
   nodeStoneSmall = bind();
 
-  _lastFallTime = -Infinity;
+  _lastFallTime = 0;
   _lastFallNode: Node | null = null;
   private _words: CutScene | null = null;
 
