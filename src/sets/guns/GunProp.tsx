@@ -31,7 +31,7 @@ class HeroGun extends Component {
   /** Least seconds between two shots. */
   coolDown = 0.4;
 
-  private _lastFireTime = -Infinity;
+  private _lastFireTime = 0;
 
   override onBeginContact(_contact: Contact, _self: Collider, other: Collider): void {
     if (!mgrGame.isTargetHero(other)) return;

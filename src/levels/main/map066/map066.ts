@@ -52,7 +52,7 @@ export class map066 extends mapBase {
   nodeDoorEnd = bind(GameDoorEnd);
 
   _bEmpty = false;
-  lastTipTime = -Infinity;
+  lastTipTime = 0;
   private _panel: Panel = null!;
 
   override onResourceLoaded(): void {

@@ -42,7 +42,7 @@ export class map087 extends mapBase {
 
   _bGunAction = false;
   _qiqiuBrokenCount = 0;
-  _lastFireTime = -Infinity;
+  _lastFireTime = 0;
   private _stowaway: Stowaway = null!;
 
   override onResourceLoaded(): void {

@@ -35,7 +35,7 @@ export class HidingDoor extends Component {
 
   private _door: GameDoor = null!;
   private _passage: CutScene | null = null;
-  private _lastTime = -Infinity;
+  private _lastTime = 0;
 
   /** He is behind it, or on his way in or out. */
   get isInUse(): boolean {

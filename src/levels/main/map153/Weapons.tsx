@@ -36,7 +36,7 @@ export class Weapons {
   /** Of the stick: it breaks at 1. */
   NaiJiu = 4;
 
-  private _timer = -Infinity;
+  private _timer = 0;
 
   constructor(private readonly _level: map153) {}
 

@@ -19,7 +19,7 @@ export class map528 extends CrossingLevel {
   nodeSwitchPaticel = bind();
 
   _clickCount = 0;
-  _lastClickTime = -Infinity;
+  _lastClickTime = 0;
   private _green: CutScene | null = null;
 
   override onResourceLoaded(): void {
