@@ -20,7 +20,6 @@ export function lateFiles(): Plugin {
   return {
     name: 'late-files',
     apply: 'build',
-    enforce: 'post',
     renderBundle(_, bundle) {
       // What is left of the page's own entry only names the first file.
       const chunks = Object.values(bundle).filter((file) => file.type === 'chunk' && !file.isEntry);

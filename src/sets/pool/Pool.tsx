@@ -10,6 +10,8 @@ import { HidingPad } from './HidingPad';
 
 /** Too wide to jump across, and too deep to jump out of while the water is low. */
 export const POOL = { from: -300, to: 90, rim: -50, water: -240 };
+/** From here on down there is water in sight when the sea has risen, too. */
+const DEEP = -420;
 const TAP = { x: POOL.from + 14, y: -170 };
 /** Pixels by which the pad makes way. */
 const ASIDE = 150;
@@ -61,6 +63,9 @@ export const Pool = ({ children }: { children?: PrefabChild }) => {
         <Retort line={'这么大浮力，\n沉都沉不下去'} by={ref('CC_nodeRole')} />
       </node>
       {children}
+      <node name="deep" {...basin} y={DEEP} height={DEEP - BOTTOM} color={color('#2569a8')}>
+        <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
+      </node>
       <Sea x={basin.x} y={water} width={basin.width} safe />
       <node name="CC_nodeGroudUp" {...basin} y={water} height={100}>
         <RigidBody type="static" />
