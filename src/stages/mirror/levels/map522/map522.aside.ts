@@ -1,19 +1,44 @@
+import { call, later, type Node, until } from '@/engine';
 import { registerTouchHandler } from '@/framework';
-import { Aside, remark, wobble } from '@/level/kit';
+import { GameBodyFall } from '@/level/components/GameBodyFall';
+import { Aside, remark, say, stageTime, whenever, wobble } from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
 import type { map522 } from './map522';
 
-/** In the main line they were the stepping stones. */
-export class ButtonsHoldFast extends Aside {
+/** Seconds from a slam until its stones have come down. */
+const CRASH = 1.2;
+
+/** The hero judges what the doors bring down, and the buttons, which in the main line were the stepping stones. */
+export class StoneCritic extends Aside {
   override during(level: map522) {
+    const { nodeRole: hero, nodeDoorEnd, nodeDoorFalse, nodeLooseStones: loose } = level;
     const { buttonTip, buttonRestart, buttonStop } = sceneOf(level);
+    const onPull = (node: Node, answer: () => void) =>
+      registerTouchHandler(node, (event) => event.isPull() && answer(), this);
     for (const { node } of [buttonTip, buttonRestart, buttonStop]) {
-      const holdFast = () => {
+      onPull(node, () => {
         wobble(node);
-        remark(level.nodeRole, '这回按钮钉死了！');
-      };
-      registerTouchHandler(node, (event) => event.isPull() && holdFast(), this);
+        remark(hero, '这回按钮钉死了！');
+      });
     }
-    return [];
+    for (const door of [nodeDoorEnd, nodeDoorFalse]) {
+      const isLow = () => door.y < door.getComponent(GameBodyFall)!.limitHeight;
+      onPull(door, () => isLow() && remark(hero, '这么低，\n摔不出动静……'));
+    }
+
+    let first: Node | null = null;
+    const isCrashing = () => stageTime(level) - level._lastFallTime < CRASH;
+    const verdict = () => {
+      if (!loose.active) return '这才叫垫脚石！';
+      return level._lastFallNode === first ? '就震下来\n这点小石子？' : '差一点！\n没一起落地……';
+    };
+    return [
+      whenever(
+        () => loose.active && isCrashing(),
+        call(() => (first = level._lastFallNode)),
+        until(() => !isCrashing()),
+        later(() => say(hero, verdict())),
+      ),
+    ];
   }
 }

@@ -17,7 +17,7 @@ import {
   Title,
 } from '@/level/kit';
 import { MirrorLevel } from '@/stages/mirror/kit';
-import { ButtonsHoldFast } from './map522.aside';
+import { StoneCritic } from './map522.aside';
 
 const SHORES = { left: -250, right: 320 };
 const MIDDLE = (SHORES.left + SHORES.right) / 2;
@@ -98,6 +98,6 @@ export const map522 = (
       <GameBodyFall limitHeight={HIGH} />
     </ExitDoor>
     <Hero x={-375} />
-    <ButtonsHoldFast />
+    <StoneCritic />
   </MirrorLevel>
 );

@@ -1,34 +1,18 @@
 import { clone, delay, hide, moveBy, type Node, RigidBody, seq } from '@/engine';
 import { bind, CustomTween, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
-import { GameBodyFall } from '@/level/components/GameBodyFall';
+import type { GameBodyFall } from '@/level/components/GameBodyFall';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import {
-  type CutScene,
-  cutScene,
-  dragAndDrop,
-  GROUND_Y,
-  remark,
-  say,
-  stageTime,
-} from '@/level/kit';
+import { dragAndDrop, GROUND_Y, stageTime } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
 /** Seconds within which two doors land as one. */
 const TOGETHER = 0.5;
-/** Seconds within which the player must have meant it. */
-const ALMOST = 2;
 const SHAKE_STEP = 0.02;
 /** Pixels by which the sharks duck away from the boulders. */
 const DIVE = 300;
 const CRASH_SOUND = 252;
-const LINES = {
-  low: '这么低，\n摔不出动静……',
-  small: '就震下来\n这点小石子？',
-  late: '差一点！\n没一起落地……',
-  big: '这才叫垫脚石！',
-};
 
 /** 垫脚石 Stones fall when a door is slammed, and big ones when both are. */
 export class map522 extends mapBase {
@@ -41,27 +25,20 @@ export class map522 extends mapBase {
 
   _lastFallTime = 0;
   _lastFallNode: Node | null = null;
-  private _words: CutScene | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     for (const door of [this.nodeDoorEnd, this.nodeDoorFalse]) {
       const bounds = { bottom: GROUND_Y, top: mgrDirector.height / 2 - door.height };
-      const onMiss = () => this._judgeLift(door);
-      dragAndDrop(door, { axis: 'y', bounds, solid: true, miss: 'stay', onMiss });
+      dragAndDrop(door, { axis: 'y', bounds, solid: true, miss: 'stay' });
     }
     this.registerListeners({ [GameMsgStrs[GameMsgIds.bodyFall]]: this.onMsgGameBodyFall });
-  }
-
-  private _judgeLift(door: Node): void {
-    if (door.y < door.getComponent(GameBodyFall)!.limitHeight) remark(this.nodeRole, LINES.low);
   }
 
   onMsgGameBodyFall({ bodyRef }: { bodyRef: GameBodyFall }): void {
     const { node: door } = bodyRef;
     const now = stageTime(this);
-    const apart = this._lastFallNode === door ? Infinity : now - this._lastFallTime;
-    const bBig = apart <= TOGETHER;
+    const bBig = this._lastFallNode !== door && now - this._lastFallTime <= TOGETHER;
     this._lastFallTime = now;
     this._lastFallNode = door;
 
@@ -76,14 +53,6 @@ export class map522 extends mapBase {
       this.nodeLooseStones.runAction(seq(delay(0.3), hide()));
       this.nodeSharks.runAction(seq(delay(0.6), moveBy(0.5, 0, -DIVE), hide()));
     }
-    const bLate = apart <= ALMOST && this.nodeLooseStones.active;
-    this._comment(bBig ? LINES.big : bLate ? LINES.late : LINES.small);
-  }
-
-  /** When the stones have come down, and only on the last of two piles. */
-  private _comment(line: string): void {
-    this._words?.stop();
-    this._words = cutScene(this, delay(1.2), say(this.nodeRole, line));
   }
 }
 
