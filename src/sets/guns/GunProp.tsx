@@ -14,7 +14,6 @@ import { ActionButton } from '@/level/kit/controls/ActionButton';
 import { ActionPad } from '@/level/kit/controls/ActionPad';
 import { cutScene } from '@/level/kit/cutscene/CutScene';
 import { GroundShadow } from '@/level/kit/ground/GroundShadow';
-import { remark } from '@/level/kit/speech/remark';
 import { GROUND_Y } from '@/level/measures';
 import { mgrGame } from '@/level/mgrGame';
 import { Lively } from '@/level/motion/Lively';
@@ -47,11 +46,7 @@ class HeroGun extends Component {
 
   gunFire(): void {
     const level = levelOf(this.node);
-    if (level._role.bHelpless) return;
-    if (level._role.bMoving) {
-      remark(level.nodeRole, '跑着瞄不准……', 0.8);
-      return;
-    }
+    if (level._role.bHelpless || level._role.bMoving) return;
     if (stageTime(level) - this._lastFireTime < this.coolDown) return;
     this._lastFireTime = stageTime(level);
     cutScene(level, shoot(level.nodeRole, this.shots, FLIGHT));

@@ -1,6 +1,6 @@
 import { call, delay, put, scaleTo, seq } from '@/engine';
 import { bind } from '@/framework';
-import { type CutScene, cutScene, onTap, puff, stageTime } from '@/level/kit';
+import { type CutScene, cutScene, onTap, stageTime } from '@/level/kit';
 import { CrossingLevel, SignalState } from '@/sets/crossing';
 import { mgrSound } from '@/shell/sound/mgrSound';
 
@@ -73,6 +73,5 @@ export class map528 extends CrossingLevel {
     this._show(SignalState.broken);
     this.nodeSignal.active = false;
     this.nodeSignalBroken.active = true;
-    puff(this.nodeSignal, this.nodeSignal.worldPosition, null);
   }
 }
