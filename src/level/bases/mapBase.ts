@@ -68,7 +68,7 @@ export class mapBase<Scene extends ViewBase = ViewBase> extends ViewBase<LevelCo
   /** There has been time for a first look, over which no bubble of the scene may lie. */
   bLookedAt = true;
   /** On the stage's clock, when somebody in it last said something. */
-  spokenAt = Number.NEGATIVE_INFINITY;
+  spokenAt = 0;
   /** The card of its win is open. */
   bCelebrated = false;
   /** No bubble is seen but a `lastWord`. So it is on that card, until the level has its actors talk there again. */

@@ -1,6 +1,7 @@
 import type { Collider, Contact, ProgressBar } from '@/engine';
 import { NodeGroup, Timer, Tools } from '@/framework';
 import { ANI, GameHero, HeroHorizontalState, isBelow } from '@/level/hero/GameHero';
+import { stageTime } from '@/level/stageTime';
 
 /** px/s sideways of a jump to one side. */
 const LEAP_SPEED = 250;
@@ -24,8 +25,6 @@ export class GameHero1 extends GameHero {
   tempHorizontalState: HeroHorizontalState = HeroHorizontalState.static;
   _bTouchJump = false;
   _jumpStartTime = 0;
-  /** Seconds that he has lived. A pause and a sleeping tab don't count: nobody gathers strength in them. */
-  private _age = 0;
   private _forgetting: Timer[] = [];
 
   override onLoad(): void {
@@ -39,13 +38,12 @@ export class GameHero1 extends GameHero {
 
   override update(dt: number): void {
     super.update(dt);
-    this._age += dt;
     if (this.progressBar?.node.active) this.progressBar.progress = this._charge;
   }
 
   private get _charge(): number {
     if (!this._jumpStartTime) return 0;
-    return Tools.clampf((this._age - this._jumpStartTime) / FULL_CHARGE, 0, 1);
+    return Tools.clampf((stageTime(this.node) - this._jumpStartTime) / FULL_CHARGE, 0, 1);
   }
 
   // --- directions
@@ -89,7 +87,7 @@ export class GameHero1 extends GameHero {
 
   jumpBegin(): void {
     if (this.stantOnColliders.length === 0) return;
-    this._jumpStartTime = this._age;
+    this._jumpStartTime = stageTime(this.node);
     if (this.jumpCount > 0) {
       this.jump();
       return;

@@ -5,7 +5,7 @@ import { DialogBase, type EventTouchEx, StageType } from '@/framework';
 import { GameBodyMsg2 } from '@/level/components/GameBodyMsg2';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { GameHero } from '@/level/hero/GameHero';
-import { GROUND_Y, Ground, Hero } from '@/level/kit';
+import { GROUND_Y, Ground, Hero, StageClock } from '@/level/kit';
 import { stages } from '@/player/progress/stages';
 import { Ledge } from '../footing/Ledge';
 import { GameBodyTriggerFire } from './GameBodyTriggerFire';
@@ -139,6 +139,7 @@ test('the longer he gathers strength, the higher he jumps, and to the side he wa
     return { ...element, children };
   };
   await enter(withCharge(prefab));
+  level.addComponent(StageClock);
   const hero = level.getComponentInChildren(GameHero1)!;
   const speedAfter = async (seconds: number) => {
     hero.jumpBegin();
