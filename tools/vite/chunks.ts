@@ -5,28 +5,19 @@ type Group = Rolldown.CodeSplittingGroup;
 /** A file with all that it imports, as far as no group before has taken it. */
 const withImports = (name: string, test: RegExp): Group => ({ name, test });
 
-/** One file for each name that `pattern` finds in a module's path; it takes nothing else along. */
+/**
+ * One file for each name that `pattern` finds in a module's path; it takes nothing else along. A longer name becomes
+ * one word: ad blockers stop a file called `ad-…`, and some hosts leave out what begins with `_`.
+ */
 const byName = (prefix: string, pattern: RegExp): Group => ({
   debugName: prefix,
   name(id) {
     const name = pattern.exec(id.replaceAll('\\', '/'))?.[1];
-    return name ? prefix + name : null;
+    const word = name?.replace(/^_|\/(\w)/g, (_, letter = '') => letter.toUpperCase());
+    return word ? prefix + word : null;
   },
   includeDependenciesRecursively: false,
 });
-
-/**
- * A pack of shared pictures by its path in one word: `2d/ui/ad` is `uiAd`. Ad blockers stop a file called `ad-…`, and
- * some hosts leave out what begins with `_`.
- */
-const packs: Group = {
-  debugName: 'packs',
-  name(id) {
-    const path = /pictures\/pack\/(?:2d\/)?(.+)/.exec(id)?.[1];
-    return path ? path.replace(/[_/]+(\w)/g, (_, letter) => letter.toUpperCase()) : null;
-  },
-  includeDependenciesRecursively: false,
-};
 
 /**
  * Which files the finished game has. Portals limit their number and each costs a phone a round trip, so what is
@@ -49,7 +40,8 @@ export const chunks: Group[] = [
   withImports('kit', /[\\/]src[\\/](level|sets|player|shell|framework|engine[\\/]prefab)[\\/]/),
   // A level: its code, its scene and its own pictures. Its playthrough is only for developers.
   byName('', /(?:[/:]levels\/(?:\w+\/)?|pictures\/pack\/2d\/)(map\w+)(?:$|\/(?!.*\.play\.ts$))/),
-  packs,
+  // Shared pictures: `2d/ui/ad` is `uiAd`.
+  byName('', /pictures\/pack\/(?:2d\/)?(.+)/),
   // A special kind of stage: its scene, dialogs and kit.
   byName('stage-', /\/src\/stages\/(\w+)\/(?!.*\.play\.ts$)/),
   byName('figure-', /\/resources\/skeleton\/([\w-]+)\./),
