@@ -24,6 +24,8 @@ export async function startGame(openInstead = () => false): Promise<void> {
   if ('AudioContext' in window) mgrSound.setOutput(new WebAudioOutput());
   mgrNative.controller = QVSDK;
   init();
+  const { nativeHost } = mgrNative;
+  getHost().log('log', `native: ${!!nativeHost}, html5: ${mgrNative.isHtml5Platform()}`);
   mgrDirector.refreshSceneSize();
   if (openInstead()) return;
   await new Promise<void>((seen) => {

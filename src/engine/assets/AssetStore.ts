@@ -154,7 +154,7 @@ export class AssetStore {
 
   private _fail(path: string, kind: AssetKind, since: number, cause: unknown): void {
     const error = new AssetError(path, kind, cause);
-    getHost().log('error', error.message);
+    getHost().log('error', `加载资源失败:${path}:`, error);
     const retry = () => void this._fetch(path, kind);
     const giveUp = () => this._answer(path, kind, error, null);
     if (!this.onFailure?.({ path, kind, since, error, retry, giveUp })) giveUp();
