@@ -1,4 +1,4 @@
-import { call, later, type Node, until } from '@/engine';
+import { call, delay, hide, later, meanwhile, moveBy, type Node, on, until } from '@/engine';
 import { registerTouchHandler } from '@/framework';
 import { GameBodyFall } from '@/level/components/GameBodyFall';
 import { Aside, remark, say, stageTime, whenever, wobble } from '@/level/kit';
@@ -7,6 +7,8 @@ import type { map522 } from './map522';
 
 /** Seconds from a slam until its stones have come down. */
 const CRASH = 1.2;
+/** Pixels by which the sharks duck away from the boulders. */
+const DIVE = 300;
 
 /** The hero judges what the doors bring down, and the buttons, which in the main line were the stepping stones. */
 export class StoneCritic extends Aside {
@@ -28,16 +30,20 @@ export class StoneCritic extends Aside {
 
     let first: Node | null = null;
     const isCrashing = () => stageTime(level) - level._lastFallTime < CRASH;
-    const verdict = () => {
-      if (!loose.active) return '这才叫垫脚石！';
-      return level._lastFallNode === first ? '就震下来\n这点小石子？' : '差一点！\n没一起落地……';
-    };
+    const verdict = () =>
+      level._lastFallNode === first ? '就震下来\n这点小石子？' : '差一点！\n没一起落地……';
     return [
+      meanwhile(
+        until(() => !loose.active),
+        delay(0.3),
+        on(level.find('CC_nodeSharks')!, moveBy(0.5, 0, -DIVE), hide()),
+        say(hero, '这才叫垫脚石！'),
+      ),
       whenever(
         () => loose.active && isCrashing(),
         call(() => (first = level._lastFallNode)),
         until(() => !isCrashing()),
-        later(() => say(hero, verdict())),
+        later(() => loose.active && say(hero, verdict())),
       ),
     ];
   }

@@ -1,4 +1,4 @@
-import { clone, delay, hide, moveBy, type Node, RigidBody, seq } from '@/engine';
+import { clone, delay, hide, type Node, RigidBody, seq } from '@/engine';
 import { bind, CustomTween, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import type { GameBodyFall } from '@/level/components/GameBodyFall';
@@ -10,8 +10,6 @@ import { mgrSound } from '@/shell/sound/mgrSound';
 /** Seconds within which two doors land as one. */
 const TOGETHER = 0.5;
 const SHAKE_STEP = 0.02;
-/** Pixels by which the sharks duck away from the boulders. */
-const DIVE = 300;
 const CRASH_SOUND = 252;
 
 /** 垫脚石 Stones fall when a door is slammed, and big ones when both are. */
@@ -19,7 +17,6 @@ export class map522 extends mapBase {
   nodeDoorEnd = bind();
   nodeDoorFalse = bind();
   nodeLooseStones = bind();
-  nodeSharks = bind();
   nodeStoneBig = bind();
   nodeStoneSmall = bind();
 
@@ -49,10 +46,7 @@ export class map522 extends mapBase {
     else CustomTween.shake2(camera, SHAKE_STEP);
     mgrSound.play(CRASH_SOUND);
     dropStones(bBig ? this.nodeStoneBig : this.nodeStoneSmall);
-    if (bBig) {
-      this.nodeLooseStones.runAction(seq(delay(0.3), hide()));
-      this.nodeSharks.runAction(seq(delay(0.6), moveBy(0.5, 0, -DIVE), hide()));
-    }
+    if (bBig) this.nodeLooseStones.runAction(seq(delay(0.3), hide()));
   }
 }
 
