@@ -101,7 +101,7 @@ const toShop = `zanbury.mgrDirector.openDialog('vShopPartDialog')`;
 test.each([
   ['a level', /^map004-/, lost, toLevel(4), 'map004'],
   ['what levels share', /^kit-/, lost, toLevel(4), 'map004'],
-  ['pictures that the code names', /^partIcon-/, lost, toShop, 'vShopPartDialog'],
+  ['pictures that the code names', /^part_icon-/, lost, toShop, 'vShopPartDialog'],
   ['all of a level', /./, unanswered, toLevel(100), 'map100'],
 ])('%s may be lost for long, and comes when the player tries again', async (...row) => {
   const [, pattern, answer, go, goal] = row;
