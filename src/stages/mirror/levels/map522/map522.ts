@@ -32,8 +32,9 @@ export class map522 extends mapBase {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.bodyFall]]: this.onMsgGameBodyFall });
   }
 
-  onMsgGameBodyFall({ bodyRef }: { bodyRef: GameBodyFall }): void {
-    const { node: door } = bodyRef;
+  onMsgGameBodyFall(fall?: { bodyRef?: GameBodyFall }): void {
+    const door = fall?.bodyRef?.node;
+    if (!door) return;
     const now = stageTime(this);
     const bBig = this._lastFallNode !== door && now - this._lastFallTime <= TOGETHER;
     this._lastFallTime = now;
