@@ -9,6 +9,8 @@ const ASKS = /<script type="module"[^>]* src=".+?"><\/script>\s*/g;
 const IMPORT = /^import (?:(\{.+\}) from )?"\.\/(.+)";$/gm;
 const EXPORT = /^export (\{.+\});$/m;
 const LATE_IMPORT = /\bimport\("\.\/(.+?)"\)/g;
+/** One thing under another name. Short names are given in turn, and `as` is one of them. */
+const RENAMED = /([\w$]+) as ([\w$]+)/g;
 
 /**
  * An `import()` doesn't tell whether anything arrives, and in old browsers one that has failed fails for ever. So no
@@ -80,7 +82,7 @@ const asFunction = (code: string) => {
     .replace(LATE_IMPORT, (_, file) => `__bring("${nameOf(file)}")`)
     .replace(IMPORT, (_, names: string | undefined, file: string) => {
       const found = `__need("${nameOf(file)}");`;
-      return names ? `const ${names.replaceAll(' as ', ': ')} = ${found}` : found;
+      return names ? `const ${names.replace(RENAMED, '$1: $2')} = ${found}` : found;
     });
-  return `((__need) => {\n${body}\nreturn ${exported.replace(/([\w$]+) as ([\w$]+)/g, '$2: $1')};\n})`;
+  return `((__need) => {\n${body}\nreturn ${exported.replace(RENAMED, '$2: $1')};\n})`;
 };
