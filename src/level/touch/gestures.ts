@@ -2,9 +2,12 @@ import type { Node, Vec2 } from '@/engine';
 import { type EventTouchEx, registerTouchHandler, unregisterTouchHandler } from '@/framework';
 import { SwingCounter } from '@/shell/kit/SwingCounter';
 import { wobble } from '../motion/wobble';
+import { stageTime } from '../stageTime';
 
 /** Pixels to either side of where the finger came down that make a stroke. */
 export const STROKE = 20;
+/** Seconds from one flick to the next. */
+const FLICK_TIME = 0.2;
 
 /**
  * Hears taps on a node. Pulled in vain it wobbles, so that the player doesn't take it for scenery.
@@ -25,6 +28,17 @@ function isAlong({ x, y }: Vec2, event: EventTouchEx): boolean {
   const [from, to] = [event.getStartLocation(), event.getLocation()];
   const finger = { x: to.x - from.x, y: to.y - from.y };
   return x * finger.x + y * finger.y > (finger.x ** 2 + finger.y ** 2) / 4;
+}
+
+/** Like `onTap`, for what turns much of the screen light or dark: more than three flashes a second harm some players. */
+export function onFlick(node: Node, flicked: () => void): void {
+  let last = 0;
+  onTap(node, () => {
+    const now = stageTime(node);
+    if (now - last < FLICK_TIME) return;
+    last = now;
+    flicked();
+  });
 }
 
 /** Like `onTap`, for what a player may as well try to drag: any touch counts, when it ends. */

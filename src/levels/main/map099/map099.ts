@@ -23,6 +23,7 @@ import {
   freeHero,
   isSeated,
   lockHero,
+  onFlick,
   onTap,
   pose,
   say,
@@ -73,7 +74,7 @@ export class map099 extends mapBase {
     this.nodeFoodMachine.onPlate = () => this.genPlate();
     this.nodeFoodMachine.onBroken = () => this.nodeLoopParent.stop();
     this.buttonSeat.showWhile(() => !this._bEnd && standsAt(this.nodeRole, this.nodeSeat0));
-    onTap(this.nodeSwitchSprite, () => this.onTouchSwitch());
+    onFlick(this.nodeSwitchSprite, () => this.onTouchSwitch());
     onTap(this.nodeSwitchSpriteMachine, () => this.onTouchSwitchMachine());
     cutScene(
       this,

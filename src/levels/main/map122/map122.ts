@@ -27,6 +27,7 @@ import {
   fight,
   knockDown,
   lose,
+  onFlick,
   onTap,
   play,
   playOnce,
@@ -88,7 +89,7 @@ export class map122 extends mapBase {
       { at: this.nodeLight, when: () => !lamp._bDulbEnable, enter: () => this.gotoLight() },
     ]);
     this.controls.onFirstMove(() => this.playQiaoMen());
-    onTap(this.nodeKaiGuan, () => this._bIsGoin || lamp.onTouchKaiGuan());
+    onFlick(this.nodeKaiGuan, () => this._bIsGoin || lamp.onTouchKaiGuan());
     onTap(this.nodeBulb.node, () => this._bIsGoin || lamp.onTouchBulb(() => this._onSocketEmpty()));
     registerTouchHandler(this.nodeBulb.node, (event) => {
       if (event.isPull() && !this._bIsGoin)

@@ -17,6 +17,7 @@ import {
   dragAndDrop,
   hit,
   lose,
+  onFlick,
   onTap,
   pose,
   say,
@@ -48,7 +49,7 @@ export function dropAtTap(shelf: Node, baseball: Node): void {
 
 export function openAtTap(wardrobe: Node): void {
   const inside = wardrobe.find('open')!;
-  onTap(wardrobe, () => {
+  onFlick(wardrobe, () => {
     inside.active = !inside.active;
     wobble(wardrobe);
   });
