@@ -23,7 +23,12 @@ export default defineConfig({
       // The first two scenes come with the game's code on purpose.
       checks: { ineffectiveDynamicImport: false },
       // Ad blockers stop what ends in `_ad.js`; other hashes may.
-      output: { codeSplitting: { groups: chunks }, hashCharacters: 'base36' },
+      // Whole names for what files share: short ones, given in turn, all shift when one more thing is shared.
+      output: {
+        codeSplitting: { groups: chunks },
+        hashCharacters: 'base36',
+        minifyInternalExports: false,
+      },
     },
   },
   resolve: { tsconfigPaths: true },

@@ -12,7 +12,7 @@ declare const __files: Record<string, [hash: string, ...needed: string[]]>;
 declare const __exports: Record<string, Exports>;
 
 /** Milliseconds to wait before each try. */
-const PAUSES = [0, 1000, 5000];
+const PAUSES = [0, 1000, 3000, 5000];
 /** Milliseconds in which nothing at all arrives, of any file, before one is asked for again. */
 const PATIENCE = 15_000;
 /** How servers answer without a file: some with a page in its place (200), object stores by refusing it (403). */

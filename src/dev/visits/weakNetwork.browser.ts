@@ -142,7 +142,7 @@ test('the player is told in time that nobody answers', async () => {
   await page.waitForFunction('window.__bring');
   await page.clock.runFor(30_000);
   expect(await page.getAttribute('body', 'data-state')).toBe('starting');
-  await page.clock.runFor(30_000);
+  await page.clock.runFor(40_000);
   await page.waitForSelector('[data-state=lost]');
 });
 
@@ -168,9 +168,9 @@ test('a file that comes slowly is asked for once, whatever the host says of its 
 });
 
 test('letters may be lost for long, and come by themselves', async () => {
-  // Three tries, and then a pause.
+  // Four tries, and then a pause.
   const tries = new Set<string>();
-  spoil = (file) => (file.startsWith('font-') && tries.add(file).size <= 3 ? lost : null);
+  spoil = (file) => (file.startsWith('font-') && tries.add(file).size <= 4 ? lost : null);
   await open();
   await visitor.see('同意并开始');
   expect(await hasLetters()).toBe(false);
