@@ -27,9 +27,10 @@ export function pictures(resources = resolve(import.meta.dirname, '../../resourc
   };
 }
 
-/** Paths of all pictures, without extension. */
-export function listPictures(root: string): string[] {
-  return FOLDERS.map((folder) => join(root, folder))
+/** Paths of all pictures in these folders, without extension. */
+export function listPictures(root: string, folders = FOLDERS): string[] {
+  return folders
+    .map((folder) => join(root, folder))
     .filter(existsSync)
     .flatMap((folder) =>
       readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => join(folder, file)),
@@ -63,7 +64,7 @@ function packsModule(root: string): string {
 }
 
 function packModule(root: string, name: string): string {
-  const paths = listPictures(root).filter((path) => packOf(path) === name);
+  const paths = listPictures(root, [name]).filter((path) => packOf(path) === name);
   return exportOf(
     Object.fromEntries(paths.map((path) => [path, readPicture(root, path, finishSvg)])),
   );
