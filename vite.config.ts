@@ -18,6 +18,7 @@ export default defineConfig({
     target: ['chrome70', 'safari13'],
     reportCompressedSize: false,
     chunkSizeWarningLimit: 1000,
+    license: { fileName: 'licenses/code.md' },
     rolldownOptions: {
       preserveEntrySignatures: 'allow-extension',
       // The first two scenes come with the game's code on purpose.
