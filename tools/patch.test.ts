@@ -13,7 +13,7 @@ test('what the maker signs is taken by builds that know his key, and a key is ne
     spawnSync('node', ['tools/patch.mjs', ...args], { encoding: 'utf8' });
 
   const publicKey = /VITE_PATCH_KEY=(\S+)/.exec(run('keys', key).stdout)![1];
-  expect(statSync(key).mode & 0o777).toBe(0o600);
+  if (process.platform !== 'win32') expect(statSync(key).mode & 0o777).toBe(0o600);
   expect(run('keys', key).status).toBe(1);
 
   const bytes = new Uint8Array([1, 2, 3]);

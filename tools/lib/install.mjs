@@ -2,14 +2,15 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, lstatSync, readFileSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
 
-export const root = new URL('../..', import.meta.url).pathname;
+export const root = fileURLToPath(new URL('../..', import.meta.url));
 
 /** Runs a command with its output shown; ends the program when it fails. */
 export function run(command, args, options = {}) {
   const result = spawnSync(command, args, { cwd: root, stdio: 'inherit', ...options });
   if (result.error) fail(`${command} could not be started: ${result.error.message}`);
-  if (result.status !== 0) fail(`${command} ${args.join(' ')} failed.`);
+  if (result.status !== 0) fail(`${[command, ...args].join(' ')} failed.`);
 }
 
 export function fail(message) {
@@ -17,16 +18,30 @@ export function fail(message) {
   process.exit(1);
 }
 
-/** Installs the packages when there are none, or when the lock file is newer than they are. */
+/** Installs the packages when there are none for this system, or when the lock file is newer than they are. */
 export function ensurePackages() {
+  // What Vite needs. For an older Node npm would leave packages out that a newer one then lacks.
+  if (!process.features.require_module) {
+    fail(`This needs Node.js 20.19, 22.12 or newer, not ${process.version}.`);
+  }
+  if (/[#%?]/.test(root)) fail(`Vite and Vitest take no path with #, % or ? in it: ${root}`);
   // Packages lent by another checkout are its own affair: installing here would empty them there.
   const packages = lstatSync(join(root, 'node_modules'), { throwIfNoEntry: false });
-  if (packages?.isSymbolicLink()) return;
-  const installed = join(root, 'node_modules/.package-lock.json');
-  const lock = join(root, 'package-lock.json');
-  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(lock).mtimeMs) return;
+  if (packages?.isSymbolicLink() || arePackagesHere()) return;
   console.log('Installing packages …');
-  run('npm', ['ci', '--no-audit', '--no-fund']);
+  // On Windows npm is a script, which only a shell can start.
+  run('npm ci --no-audit --no-fund', [], { shell: true });
+  if (!arePackagesHere()) fail('Not all packages have arrived. Try again.');
+}
+
+function arePackagesHere() {
+  const installed = join(root, 'node_modules/.package-lock.json');
+  if (!existsSync(installed)) return false;
+  const lock = join(root, 'package-lock.json');
+  if (statSync(installed).mtimeMs < statSync(lock).mtimeMs) return false;
+  // What is made for one system alone, as the bundler is, npm leaves out without a word when it can't be fetched.
+  const bundler = `node_modules/@rolldown/binding-${process.platform}-${process.arch}`;
+  return readFileSync(installed, 'utf8').includes(bundler);
 }
 
 /** Path of a Chrome or Chromium; on Debian as root it is installed when missing. */
@@ -67,7 +82,11 @@ function findBrowser() {
     ),
     '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
     '/Applications/Chromium.app/Contents/MacOS/Chromium',
-    `${process.env.ProgramFiles ?? ''}/Google/Chrome/Application/chrome.exe`,
+    // Edge is a Chromium, too, and comes with Windows.
+    ...['ProgramFiles', 'ProgramFiles(x86)', 'LOCALAPPDATA'].flatMap((folder) => [
+      join(process.env[folder] ?? '', 'Google/Chrome/Application/chrome.exe'),
+      join(process.env[folder] ?? '', 'Microsoft/Edge/Application/msedge.exe'),
+    ]),
   ];
   return candidates.find((path) => path && existsSync(path)) ?? null;
 }
@@ -79,7 +98,7 @@ function onPath(name) {
 
 function isDebianRoot() {
   const system = existsSync('/etc/os-release') ? readFileSync('/etc/os-release', 'utf8') : '';
-  return /debian/i.test(system) && process.getuid?.() === 0;
+  return /^ID=debian/m.test(system) && process.getuid?.() === 0;
 }
 
 let listsFresh = false;

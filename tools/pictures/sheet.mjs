@@ -1,7 +1,7 @@
 // Draws a contact sheet of folders of pictures, each at its real size with its name.
 // node tools/pictures/sheet.mjs 2d/map008 [2d/map009 …] [out.png] [--zoom 2] [--on '#6ec6f1']
 // node tools/pictures/sheet.mjs --index [2d/game]    lists the pictures, each with its size and what it shows
-import { join, resolve } from 'node:path';
+import { join, posix, resolve } from 'node:path';
 import { runnerImport } from 'vite';
 import { decimal, readArgs } from '../lib/args.mjs';
 import { savePng } from '../lib/savePng.mjs';
@@ -22,7 +22,8 @@ const { finishSvg, svgSize } = await importSource('tools/vite/finishSvg.ts');
 
 const out = positionals.find((word) => word.endsWith('.png')) ?? join(ROOT, '.cache/sheet.png');
 const folders = positionals.filter((word) => word !== out);
-const isAskedFor = (path) => folders.some((folder) => `${path}/`.startsWith(join(folder, '/')));
+const isAskedFor = (path) =>
+  folders.some((folder) => `${path}/`.startsWith(posix.join(folder, '/')));
 const paths = listPictures(RESOURCES).filter((path) => !folders.length || isAskedFor(path));
 
 if (options.index) printIndex();
