@@ -52,8 +52,9 @@ export class WebAudioOutput implements AudioOutput {
 
   private async render(path: string): Promise<AudioClip> {
     const recipe = await loadRecipe(path);
-    const rate = isMusic(recipe) ? MUSIC_RATE : EFFECT_RATE;
-    const channels = await renderBetweenFrames(recipe, rate);
+    // Music waits until the game has time. An effect belongs to what is seen now.
+    const [rate, pause] = isMusic(recipe) ? [MUSIC_RATE, idle] : [EFFECT_RATE, nextTask];
+    const channels = await renderBetweenFrames(recipe, rate, pause);
     const buffer = this.context.createBuffer(channels.length, channels[0].length, rate);
     channels.forEach((channel, i) => {
       buffer.getChannelData(i).set(channel);
@@ -68,16 +69,24 @@ export class WebAudioOutput implements AudioOutput {
   }
 }
 
-async function renderBetweenFrames(recipe: Recipe, rate: number): Promise<Float32Array[]> {
+async function renderBetweenFrames(
+  recipe: Recipe,
+  rate: number,
+  pause: () => Promise<void>,
+): Promise<Float32Array[]> {
   const steps = renderInSteps(recipe, rate);
   let pauseAt = performance.now() + SLICE;
   for (;;) {
     const step = steps.next();
     if (step.done) return step.value;
     if (performance.now() < pauseAt) continue;
-    await idle();
+    await pause();
     pauseAt = performance.now() + SLICE;
   }
+}
+
+function nextTask(): Promise<void> {
+  return new Promise((resolve) => setTimeout(resolve));
 }
 
 function idle(): Promise<void> {
@@ -104,11 +113,13 @@ class WebAudioPlayer extends ClipPlayer {
     source.loop = this.loop;
     source.loopEnd = clip.turn ?? clip.duration;
     source.onended = () => gain.disconnect();
-    gain.gain.value = this.volume;
+    // What goes round has no beginning: it would start with a click.
+    gain.gain.value = this.loop ? 0 : this.volume;
     source.connect(gain).connect(this.context.destination);
     source.start();
     this.source = source;
     this.gain = gain;
+    if (this.loop) this.volumeChanged();
     const giveUp = () => {
       if (this.isSilenced && this.source === source) this.stop();
     };

@@ -1,5 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import table from '../../../resources/cfg/sound_db.csv?raw';
+import { filter } from './filters';
+import { loudness as loudnessOf } from './loudness';
 import { measure } from './measure';
 import { seededRandom } from './random';
 import { isMusic, type Wave } from './recipe';
@@ -47,6 +49,10 @@ describe('every sound of the table', () => {
     const { largest, seam } = steps(channels[0], turn);
     if (music || loops) expect(seam).toBeLessThan(largest);
     else expect(Math.abs(channels[0][0]) + Math.abs(channels[0].at(-1)!)).toBeLessThan(0.01);
+
+    // What a phone's speaker gives of it must still be heard over the music.
+    for (const channel of channels) filter(channel, 'high', 800, 0.7, RATE);
+    expect(loudnessOf(channels, RATE)).toBeGreaterThan(-37);
   });
 });
 
@@ -70,6 +76,14 @@ it.each<Wave>(['pluck', 'marimba', 'saw'])('a %s is in tune, high and low', (wav
     expect(share(samples, pitch)).toBeGreaterThan(share(samples, pitch * tenCents));
     expect(share(samples, pitch)).toBeGreaterThan(share(samples, pitch / tenCents));
   }
+});
+
+it('the strings of an instrument are equally loud', () => {
+  const strings = [...Array(24).keys()].map((i) => {
+    const string = { wave: 'pluck', pitch: 200 + 20 * i } as const;
+    return loudnessOf([sound(string, 1, RATE, 1, RATE, seededRandom(i))], RATE);
+  });
+  expect(Math.max(...strings) - Math.min(...strings)).toBeLessThan(3);
 });
 
 describe('a player', () => {

@@ -125,11 +125,15 @@ function pluck(
   for (let i = 0; i < out.length; i++) {
     const next = at + 1 === line.length ? 0 : at + 1;
     const value = line[at] * (1 - share) + line[next] * share;
-    out[i] = (value - mean) * 1.6;
+    out[i] = value - mean;
     line[at] = mean + ((value + last) * 0.5 - mean) * keep;
     last = value;
     at = next;
   }
+  // By chance one burst is much louder than the next, and notes would drop out of a run.
+  const heard = out.subarray(0, Math.round(rate * 0.1));
+  const size = Math.sqrt(heard.reduce((sum, value) => sum + value * value, 0) / heard.length);
+  for (let i = 0; i < out.length; i++) out[i] *= 0.2 / size;
 }
 
 /** A struck thing: each overtone rings and dies at its own speed. */

@@ -40,6 +40,8 @@ import { loadGame } from './loadGame';
 const CROSSING = 2.4;
 const SOUND_MUSIC = 1;
 const SOUND_CLICK = 101;
+/** Jump, door, win and loss. */
+const OFTEN_HEARD = [SOUND_CLICK, 102, 103, 104, 105];
 const AGE_NOTICE = 'vAgeTipDialog';
 
 /** What the player reads while a native build brings itself up to date. */
@@ -168,6 +170,8 @@ export class vLoadingScene extends SceneBase {
     hideLoadingTip('vloadingScene');
     if (!this.isValid) return;
     ScleableButton.setSoundPlayHandler(() => mgrSound.play(SOUND_CLICK));
+    // A sound is made when it is first asked for, and comes late that once.
+    for (const soundId of OFTEN_HEARD) mgrSound.preload(soundId);
     const milliseconds = Math.round(1000 * (Tools.time() - this.beginTime));
     getHost().log('log', `loading finish, 用时 ${milliseconds} ms`);
     mgrSdk.onLoadingComplete();

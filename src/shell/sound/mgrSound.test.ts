@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { play, startHeadless } from '@/app/headless';
-import { AppEvent, app, assets, type TestHost } from '@/engine';
+import { AppEvent, type AudioPlayer, app, assets, type TestHost } from '@/engine';
 import { mgrRecord } from '../record/mgrRecord';
 import { mgrSound } from './mgrSound';
 
@@ -32,6 +32,20 @@ test('one piece of music at a time; effects on top of it, loops until they are s
   mgrSound.stop(WATER);
   expect(heard(WATER)).toEqual([]);
   mgrSound.play(424242);
+});
+
+test('what several ask for at the same moment is heard once, and then again', async () => {
+  const count = () =>
+    Reflect.get(mgrSound, '_effectSources')
+      .get(String(WIN))
+      .filter((player: AudioPlayer) => player.playing).length;
+  for (let i = 0; i < 5; i++) mgrSound.play(WIN);
+  await soon();
+  expect(count()).toBe(1);
+  await play(host, 0.1);
+  mgrSound.play(WIN);
+  await soon();
+  expect(count()).toBe(2);
 });
 
 test('music that was replaced stays silent, however long the next one loads', async () => {

@@ -28,11 +28,13 @@ interface SoundRecord {
 /** Seconds before its end at which music begins anew. */
 const REWIND_BEFORE_END = 2;
 
-/** A win and a loss. The music steps back to this share of its volume for them, and is all there again in the end. */
-const FANFARES: SoundId[] = [104, 105];
-const BEHIND = 0.3;
-/** Seconds: how long it stays there, and how long it takes to come back. */
-const STEP_BACK = { stay: 1.4, back: 1 };
+/** Seconds in which a sound that is asked for again is heard once: more of it would only be louder. */
+const SAME_MOMENT = 0.05;
+
+/** Seconds for which the music steps back: for a win, a loss, and tunes of their own, in another key and time. */
+const FANFARES: Readonly<Record<string, number>> = { 104: 1.4, 105: 1.4, 264: 4, 281: 2.6, 290: 2 };
+/** Its share of its volume then, and the seconds in which it comes back. */
+const STEP_BACK = { share: 0.3, back: 1 };
 
 /** Plays music, one piece at a time, and sound effects by their ids in the sound table. */
 export class mgrSound extends Manager {
@@ -44,14 +46,7 @@ export class mgrSound extends Manager {
 
   /** Share of its volume at which the music plays. */
   private static _presence = 1;
-  private static readonly _comingBack = new Timer(
-    0.1,
-    10 * (STEP_BACK.stay + STEP_BACK.back),
-    ({ count }) => {
-      const way = Math.max(0, (count / 10 - STEP_BACK.stay) / STEP_BACK.back);
-      mgrSound._setPresence(BEHIND + (1 - BEHIND) * way);
-    },
-  );
+  private static _comingBack: Timer | null = null;
   private static _output: AudioOutput | null = null;
   private static _musicSource: AudioPlayer | null = null;
   private static _effectSources = new Map<string, AudioPlayer[]>();
@@ -196,6 +191,16 @@ export class mgrSound extends Manager {
 
   // --- music
 
+  private static _stepBack(seconds: number): void {
+    const { share, back } = STEP_BACK;
+    mgrSound._setPresence(share);
+    mgrSound._comingBack?.stop();
+    mgrSound._comingBack = new Timer(0.1, 10 * (seconds + back), ({ count }) => {
+      const way = Math.max(0, (count / 10 - seconds) / back);
+      mgrSound._setPresence(share + (1 - share) * way);
+    }).start();
+  }
+
   private static _setPresence(share: number): void {
     mgrSound._presence = share;
     if (mgrSound._musicSource) mgrSound._musicSource.volume = mgrSound._heardMusicVolume;
@@ -260,10 +265,7 @@ export class mgrSound extends Manager {
   private static _playEffect(soundId: string, bLoop: boolean, bStopOthers: boolean): void {
     if (mgrSound._heardEffectVolume <= 0) return;
     if (bStopOthers) mgrSound._stopEffects();
-    if (FANFARES.includes(Number(soundId))) {
-      mgrSound._setPresence(BEHIND);
-      mgrSound._comingBack.start();
-    }
+    if (FANFARES[soundId]) mgrSound._stepBack(FANFARES[soundId]);
     const url = mgrSound.getUrl(soundId);
     if (!url) return;
     const players = mgrSound._playersOf(soundId);
@@ -273,6 +275,7 @@ export class mgrSound extends Manager {
       // What was stopped while it loaded must not begin to sound.
       if (!clip || volume <= 0 || !players.includes(player)) return;
       player.clip = clip;
+      if (players.some(({ playing, currentTime }) => playing && currentTime < SAME_MOMENT)) return;
       player.loop = bLoop;
       player.volume = volume;
       player.play();
