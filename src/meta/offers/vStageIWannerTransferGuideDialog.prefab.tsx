@@ -17,7 +17,7 @@ export const vStageIWannerTransferGuideDialog = (
   <node name="vStageIWannerTransferGuideDialog">
     <KitAds />
     <Card title="传送门" width={640} height={420}>
-      <Step x={-150} text={'先在安全的地方\n放下传送点'}>
+      <Step x={-150} text={'先在安全的地方\n点“标记”放下传送点'}>
         <node y={-30} scale={1.3}>
           <Sprite path="2d/game/common/teleportMark" />
         </node>

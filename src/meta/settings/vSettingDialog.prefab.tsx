@@ -44,7 +44,7 @@ export const vSettingDialog = (
         <Layout type="column" gapY={14} align="center" />
         <Switch kind="Music" text="音乐" icon="iconMusic" />
         <Switch kind="Effect" text="音效" icon="iconSound" />
-        <Switch kind="VideoRecord" text="自动录屏" icon="iconRecord" name="CC_nodeVideoRecord" />
+        <Switch kind="VideoRecord" text="自动录制" icon="iconRecord" name="CC_nodeVideoRecord" />
         <TextButton
           name="CC_buttonAdvancedSetting"
           height={60}

@@ -10,7 +10,7 @@ export const GamesShelf = (place: { x?: number; y: number; width: number; height
         <Sprite path="2d/ui/dialog/hourglass" />
       </node>
       <node y={-50} color={DEEP_BLUE}>
-        <Label text="正在寻找好玩的游戏…" fontSize={26} />
+        <Label text="正在寻找好玩的游戏……" fontSize={26} />
       </node>
     </node>
     <node name="CC_nodeList" width={place.width} height={place.height - 12} />

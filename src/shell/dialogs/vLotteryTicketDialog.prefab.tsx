@@ -4,7 +4,7 @@ import { Card, INK, RoundButton } from '../kit/pieces';
 
 export const vLotteryTicketDialog = (
   <node name="vLotteryTicketDialog">
-    <Card title="彩票" width={640} height={400}>
+    <Card title="抽奖" width={640} height={400}>
       <node y={128} color={INK}>
         <Label text="选三个幸运数字" fontSize={26} />
       </node>

@@ -59,7 +59,7 @@ export const vLoadingScene = (
         <Label text="8+" fontSize={34} />
       </node>
       <node y={-20} color={color('#2b2340')}>
-        <Label text="适龄提示" fontSize={14} />
+        <Label text="适龄提示" fontSize={16} />
       </node>
     </node>
     <node name="CC_nodeMask" width={COVER} height={COVER} active={false}>

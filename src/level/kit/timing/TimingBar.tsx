@@ -26,6 +26,10 @@ export const TimingBar = ({ zone = 64, ...at }: TimingBarProps) => (
     <Strip width={WIDTH} height={HEIGHT + 16} tint="#f2704f" />
     <Strip width={WIDTH} height={(HEIGHT + zone) / 2} tint="#ffd451" />
     <Strip name="CC_nodeBarCenter" width={WIDTH} height={zone} tint="#4cc26b" />
+    {/* For who can't tell green from red. */}
+    <node scale={0.5}>
+      <Sprite path="2d/ui/common/star" />
+    </node>
     <node name="CC_nodeBarMask">
       <Sprite path="2d/ui/common/barMarker" />
     </node>

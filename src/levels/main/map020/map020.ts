@@ -38,7 +38,7 @@ export class map020 extends mapBase {
     );
     mgrSound.play(BUTT_SOUND);
     _exit.enabled = y - GROUND_Y >= DOOR.height;
-    this.nodeBubble.say(_exit.enabled ? '舒服！' : '轻点了……');
+    this.nodeBubble.say(_exit.enabled ? '舒服！' : '轻松点了……');
   }
 
   /** The door is as tall as the sky lets it be, and all the broader for that. */

@@ -6,7 +6,7 @@ export class Disappointment extends Aside {
   override during({ nodeItems, nodeRole, nodeWheel, nodeWheelHand }: map034) {
     return [
       until(() => nodeItems.children.length > 0 && nodeWheel.isTopUnder(nodeWheelHand)),
-      say(nodeRole, '三把钥匙一份礼，\n偏偏中了礼？', { hold: 1.8, below: true, toThe: 'right' }),
+      say(nodeRole, '三把钥匙一份礼，\n偏偏抽到礼物？', { hold: 1.8, below: true, toThe: 'right' }),
     ];
   }
 }

@@ -37,7 +37,7 @@ export const map052 = (
       <GameBodyMsg2 msgIdIn={GameMsgIds.map1} msgIdOut={GameMsgIds.map2} />
     </ScriptDoor>
     <LastWord
-      line={'这张卡是真的？\n你拽一下试试'}
+      line={'这回是真的？\n你拽一下试试'}
       by={ref('CC_nodeRole')}
       how={{ at: { x: -72, y: 20 }, toThe: 'left' }}
     />

@@ -149,7 +149,7 @@ export class map056 extends mapBase {
       walkTo(monster, this.nodeDoorEnd.x, { seconds: 1 }),
       call(() => this._letHeroBeHeld()),
       delay(0.3),
-      say(monster, '恭喜发财\n红包拿来！', { stays: true }),
+      say(monster, '恭喜发财，\n红包拿来！', { stays: true }),
     );
   }
 

@@ -26,8 +26,8 @@ import { Visits } from './map058.aside';
 /** On the second screen, however wide the first is. */
 const HOME_X = 1230;
 const NEIGHBOURS = [
-  { x: -190, plate: '毛大爷家', thought: '烟囱？我又\n不是圣诞老人' },
-  { x: 190, plate: '毛二婶家', thought: '大过年的，\n别敲人家窗户' },
+  { x: -190, plate: '大爷家', thought: '烟囱？我又\n不是圣诞老人' },
+  { x: 190, plate: '二婶家', thought: '大过年的，\n别敲人家窗户' },
 ];
 
 const House = ({ x, plate, thought }: { x: number; plate: string; thought: string }) => (

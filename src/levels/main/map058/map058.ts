@@ -12,7 +12,7 @@ const BEYOND = 150;
 const STORM = { edge: 640, speed: 500 };
 /** Degrees in the second of the hero's flight. */
 const SPIN = 1200;
-const GREETINGS = ['大过年的，让不让睡！', '空着手也来串门？'];
+const GREETINGS = ['大过年的，还让不让人睡了！', '空着手也来串门？'];
 
 /** 串门去？ Whoever knocks at a neighbour's is thrown out. His own door is a screen further on. */
 export class map058 extends mapBase {

@@ -86,7 +86,7 @@ const Beacon = () => (
     <Picture path="2d/map064/targetBalloon" y={LEDGE.y - 10} anchorY={0}>
       <Lively breathe={0.02} />
       <AnswersTry />
-      <Retort line={['我正下方就是门', '……就是有点\n下面']} />
+      <Retort line={['我正下方就是门', '……就是\n远了点']} />
     </Picture>
   </node>
 );

@@ -41,7 +41,7 @@ const Shrine = () => [
   <Offering kind="Flower" x={SHRINE_X + 55} />,
   <Prop picture="2d/map069/box" x={SHRINE_X}>
     <node y={28} color={color('#b83a45')}>
-      <Label text="供奉" fontSize={24} />
+      <Label text="许愿" fontSize={24} />
     </node>
     <node name="CC_nodeTriggerBox" y={78} />
   </Prop>,

@@ -52,7 +52,7 @@ export const map075 = (
     </node>
     <Prop picture="2d/map075/shelter" x={960} />
     <Prop picture="2d/map075/haystack" x={1800}>
-      <Retort line={'人家是大海捞针，\n我这儿全是针'} />
+      <Retort line={'救命稻草？\n我这儿多的是~'} />
     </Prop>
     <Prop picture="2d/map075/home" x={DOOR + 70} />
     {WAYSIDE.map(([kind, x, retort]) => (

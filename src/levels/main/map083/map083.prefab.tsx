@@ -40,7 +40,7 @@ const Monster = () => (
     </Picture>
     <Figure who="monster" y={0} scale={0.75} animation="zhuaqiqiu" facesLeft />
     <Hovering lowest={SURFACE + 56} />
-    <LastWord line={'求你们别拍3了\n我晕鲨鱼……'} how={{ at: { x: -26, y: 30 }, toThe: 'left' }} />
+    <LastWord line={'求你们别拍3了，\n我晕鲨鱼……'} how={{ at: { x: -26, y: 30 }, toThe: 'left' }} />
   </node>
 );
 

@@ -30,7 +30,7 @@ const Site = () => (
     <node x={400} y={GROUND_Y} width={2560} height={110} anchorY={0}>
       <Sprite path="2d/map086/hoarding" type="tiled" />
     </node>
-    <Prop picture="2d/game/site/girders" x={640} retort={'我是钢筋，\n不归你搬'} />
+    <Prop picture="2d/game/site/girders" x={640} retort={'我是钢梁，\n不归你搬'} />
     <Prop picture="2d/game/site/barrier" x={990} />
     <Picture path="2d/map086/hut" x={HUT_X - 15} y={GROUND_Y} anchorY={0}>
       <node x={15} y={160}>

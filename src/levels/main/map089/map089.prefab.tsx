@@ -34,7 +34,7 @@ const Wings = ({ number, x, y }: { number: number; x: number; y: number }) => (
       ))}
       <Picture path="2d/map089/clasp" y={-18} />
     </node>
-    <node name={`CC_nodeKey${number}`} x={18} y={-54} width={76} height={44}>
+    <node name={`CC_nodeKey${number}`} x={18} y={-54} width={76} height={52}>
       <Picture path={`2d/game/common/${number === 1 ? 'key' : 'keySilver'}`} />
     </node>
   </node>

@@ -41,7 +41,7 @@ const Shop = () => (
       <AnswersTry />
     </Picture>
     <Figure name="CC_nodeGirlSpine" who="girl" x={SHOP_X + 62} y={SILL - 16} facesLeft>
-      <Retort line="不打烊就卖不完……" />
+      <Retort line="不打烊就忙不完……" />
     </Figure>
     <node name="cups" x={SHOP_X - 20} y={SILL + 14}>
       {[1, 2].map((kind) => (

@@ -109,7 +109,7 @@ export const map091 = (
     </node>
     <ExitDoor x={1080} />
     <Figure name="CC_nodeRoleMonster" who="monster" x={935} scale={1.25} facesLeft>
-      <LastWord line={'一寸长一寸强\n你长了五米！'} how={{ at: { x: -10, y: 66 } }} />
+      <LastWord line={'一寸长一寸强，\n你长了五米！'} how={{ at: { x: -10, y: 66 } }} />
       <Picture path="2d/map091/hat" y={12} scale={0.9}>
         <OnBone bone="maozi" />
       </Picture>

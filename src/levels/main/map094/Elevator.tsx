@@ -103,7 +103,7 @@ export const ElevatorShaft = ({ floor, children, ...at }: ShaftProps) => (
     </node>
     <Picture name="call" path="2d/map094/call" x={BUTTON_X} y={104}>
       <AnswersTry />
-      <Retort line={'你戳不算，\n门口的人才行'} />
+      <Retort line={'你戳不算，\n得站门口按'} />
       <Picture name="nodeGreen" path="2d/map094/callLit" active={false} />
     </Picture>
     <node width={2 * LEAF} height={170} anchorY={0}>

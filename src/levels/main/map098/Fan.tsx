@@ -24,7 +24,7 @@ export function addFan(crowd: Node, x: number): { fan: Node; stick: Node } {
     ),
   );
   const stick = instantiate(
-    <node name="ygb" width={60} height={52} anchorX={0.13}>
+    <node name="ygb" width={60} height={58} anchorX={0.13}>
       <Picture path="2d/map098/stick" x={22} color={color(Tools.randomArr(GLOWS)!)} />
     </node>,
   );

@@ -11,7 +11,7 @@ export class FanClub extends Aside {
   override during(level: map098) {
     const { nodeRole: hero, nodeStage: stage, nodeAudiences: crowd } = level;
     return [
-      meanwhile(delay(0.6), say(hero, '演出不散\n我可过不去', { hold: 1.8 })),
+      meanwhile(delay(0.6), say(hero, '演出不散，\n我可过不去', { hold: 1.8 })),
       meanwhile(
         until(() => level._bEnd),
         hush(hero),

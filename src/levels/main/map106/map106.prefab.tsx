@@ -63,7 +63,7 @@ const Booth = () => (
   <>
     <Picture path="2d/map106/booth" x={BOOTH_X} y={GROUND_Y} anchorY={0}>
       <node y={224}>
-        <Label text="彩票" fontSize={34} />
+        <Label text="抽奖" fontSize={34} />
       </node>
     </Picture>
     <Figure name="CC_nodeGirlSpine" who="girl" x={BOOTH_X + 10} y={GROUND_Y + 40} facesLeft />

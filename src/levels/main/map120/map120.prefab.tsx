@@ -95,7 +95,7 @@ export const map120 = (
       <node name="CC_nodeDingArea" width={90} height={110} />
     </node>
     {/* Before the ring: who wants the key mustn't lose that. */}
-    <node name="CC_nodeKey" x={PEG.x + 24} y={PEG.y - 36} width={60} height={44} angle={-70}>
+    <node name="CC_nodeKey" x={PEG.x + 24} y={PEG.y - 36} width={60} height={52} angle={-70}>
       <Picture path="2d/game/common/key" />
     </node>
     <node name="CC_nodeGanArea" x={-315} y={CLIFF} width={30} height={50} anchorY={0} />

@@ -131,7 +131,7 @@ export const OUTCOMES: Record<Cover, (level: map134) => Action[]> = {
       walkTo(hero, door),
       // So far that the hand at the restart button leaves his words in sight.
       ...level.backInside(-220),
-      call(() => remark(hero, startOver('桌子放不下，重来吧'), 2.5)),
+      call(() => remark(hero, startOver('桌子放不下来，重来吧'), 2.5)),
     ];
   },
 

@@ -108,6 +108,6 @@ export const map149 = (
     <Pad move="left" />
     <Pad move="right" />
     <Pad move="jump" />
-    <LastWord line={'暂停时放陷阱？\n我要告裁判！'} by={ref('CC_nodeDog')} />
+    <LastWord line={'暂停时放陷阱？\n裁判，他犯规！'} by={ref('CC_nodeDog')} />
   </Level>
 );

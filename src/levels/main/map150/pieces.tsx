@@ -72,7 +72,7 @@ export const Ship = () => (
     <Picture name="hull" path="2d/map150/hull" y={BOAT.deck + 1} anchorY={1} zIndex={1}>
       <Lively sway={1} />
       <AnswersTry />
-      <Retort line={'船可沉了，\n手指推不动！'} by={ref('CC_nodeRole')} />
+      <Retort line={'船可重了，\n手指推不动！'} by={ref('CC_nodeRole')} />
     </Picture>
     {/* Nobody falls off its front while it lies at the near bank. */}
     <node name="rail" x={BOAT.length / 2} y={BOAT.deck} width={10} height={400} anchorY={0}>

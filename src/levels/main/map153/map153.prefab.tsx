@@ -33,7 +33,7 @@ const Cards = () => (
         </node>
       </node>
     </Choice>
-    <Choice name="CC_nodeBtnQiang" x={0} text="手枪" {...CARD}>
+    <Choice name="CC_nodeBtnQiang" x={0} text="吸盘枪" {...CARD}>
       <Gun name="CC_nodeQiang" x={ON_CARD.qiang.x} y={ON_CARD.qiang.y} />
     </Choice>
     <Choice name="CC_nodeBtnJia" x={140} text="盔甲" {...CARD}>

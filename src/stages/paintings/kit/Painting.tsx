@@ -14,6 +14,8 @@ const HEIGHT = 1080;
 const FRAME = 36;
 /** One speaks at a time, within it. */
 const SCREEN = { width: 1024, height: 576 };
+/** What is to be hit is at least as wide and as high: 7 mm on a phone. */
+const FINGER = 50;
 
 interface PaintingProps extends Secrets {
   /** Of the level, and of the folder with its pictures. */
@@ -86,6 +88,13 @@ export const spanOf = ([x, y, width, height]: Patch) => ({
   height,
 });
 
+const forFingers = ([x, y, width, height]: Patch): Patch => [
+  x,
+  y,
+  Math.max(width, FINGER),
+  Math.max(height, FINGER),
+];
+
 interface PaintedProps extends Talker {
   thanks?: string;
   children?: PrefabChild;
@@ -100,7 +109,7 @@ const Painted = ({ name, at, says, thanks, parts, children }: PaintedProps) => (
 );
 
 const Target = ({ index, mode, ...talker }: PaintedProps & { index: number; mode: GameModel }) => (
-  <Painted {...talker}>
+  <Painted {...talker} at={forFingers(talker.at)}>
     <GameTaskTarget
       taskId={index + 1}
       gameModel={mode}

@@ -6,7 +6,7 @@ import { Thirst } from './map2008.aside';
 
 const CAR = { x: -41, y: 22, width: 290, height: 150, anchorX: 0.55, anchorY: 0.56 };
 /** The drinks stand a thumb apart. */
-const DRINKS = [64, 110, 156, 202];
+const DRINKS = [58, 109, 160, 211];
 const DRINK_Y = -116;
 const RIDERS = [
   { x: -96, skin: 'normal1' },
@@ -39,7 +39,7 @@ const Car = ({ n }: { n: Copy }) => (
 );
 
 const Drink = ({ n, place }: { n: Copy; place: number }) => (
-  <node name={`CC_nodeTea${n}_${place}`} x={DRINKS[place - 1]} y={DRINK_Y} width={46} height={72}>
+  <node name={`CC_nodeTea${n}_${place}`} x={DRINKS[place - 1]} y={DRINK_Y} width={50} height={72}>
     <node name="nodeSpine" y={-32} scale={0.86}>
       <Skeleton path="skeleton/soda" animation={n === 2 && place <= 2 ? 'idle02' : 'idle'} />
     </node>
@@ -82,7 +82,7 @@ const scene = (n: Copy) => (
     <Pic path="2d/map2008/sky" />
     <Pic name={`CC_nodeYun${2 * n - 1}`} path="2d/game/bg/cloud2" x={-60} y={192} />
     <Pic name={`CC_nodeYun${2 * n}`} path="2d/game/bg/cloud2" x={200} y={140} scale={0.8} />
-    <Pic path="2d/map2008/bigWheel" x={132} y={112} says="叮～票已售完">
+    <Pic path="2d/map2008/bigWheel" x={132} y={112} says="叮~票已售完">
       <Animation defaultClip={TURNING} playOnLoad />
     </Pic>
     <Pic path="2d/map2008/park" />

@@ -67,7 +67,7 @@ export const map3032 = (
       kind="palm"
       x={220}
       y={ISLE + 14}
-      retort={['别摇，椰子砸头！', '我有根的人，\n不玩跷跷板~']}
+      retort={['别摇，椰子砸头！', '我是有根的人，\n不玩跷跷板~']}
     />
     <ExitDoor x={396} y={ISLE}>
       <Retort line={['山太高，\n让他飞过来！', '落地轻点，\n我怕磕~']} />

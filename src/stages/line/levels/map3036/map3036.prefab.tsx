@@ -43,7 +43,7 @@ export const map3036 = (
     <Ground name="CC_nodeGroud" from={300} y={BANK} depth={500} />
     <Plant kind="palm" x={500} y={BANK} />
     <ExitDoor x={400} y={BANK}>
-      <Retort line={['让他弹进来，\n我接着！', '我不弹，\n我有门铰链~']} />
+      <Retort line={['让他弹进来，\n我接着！', '我不弹，\n合页拴着我呢~']} />
     </ExitDoor>
     <Ufo x={-270} />
     <Egg />

@@ -37,7 +37,7 @@ export class Customer extends Aside {
     return [
       call(gather),
       all(...dressUp, on(hat, jumpTo(SECONDS, place.x, FLOOR + HAT, 40))),
-      say(hat, '老板买蜜！我不是蜜蜂~', { hold: 1.6, onCard: true }),
+      say(hat, '老板，买蜜！我不是蜜蜂~', { hold: 1.6, onCard: true }),
       lastWord(hero, '今天不营业！', { toThe: 'left' }),
     ];
   }

@@ -63,7 +63,7 @@ export const map3060 = (
     <Exchange
       bLater
       words={[
-        ['CC_nodeHat', '查水表的，开门！'],
+        ['CC_nodeHat', '送外卖的，开门！'],
         ['CC_nodeHat', '底下有没有缝？'],
       ]}
     />

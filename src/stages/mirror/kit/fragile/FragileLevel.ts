@@ -27,7 +27,7 @@ export abstract class FragileLevel extends mapBase {
 
   breakUnderHero(): void {
     this.nodeBox.doBroken();
-    remark(this.nodeRole, '真的一踩就碎…');
+    remark(this.nodeRole, '真的一踩就碎……');
   }
 
   onMsgGameBoxFall(): void {

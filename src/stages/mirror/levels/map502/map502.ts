@@ -32,7 +32,7 @@ export class map502 extends FragileLevel {
 
   override onMsgGameBoxFall(): void {
     super.onMsgGameBoxFall();
-    if (!this._bDoorMoved) remark(this.nodeRole, startOver('没用上就碎了…\n重来吧'));
+    if (!this._bDoorMoved) remark(this.nodeRole, startOver('没用上就碎了……\n重来吧'));
   }
 
   // --- the hoist
@@ -101,7 +101,7 @@ export class map502 extends FragileLevel {
     // It may have set off while the hoist was still coming down.
     door.runAction(tweenTo(0.15, { y: HOIST.low }));
     wobble(this.nodeBox.node);
-    cutScene(this, say(door, '易碎品？！\n撞坏了赔不起…', { hold: 2 }));
+    cutScene(this, say(door, '易碎品？！\n撞坏了赔不起……', { hold: 2 }));
   }
 
   private _getAway(): void {

@@ -48,7 +48,7 @@ export const map503 = (
     <Platform {...LEDGE} width={170} />
     <LockedExit {...LEDGE} />
     <Figure name="CC_nodeSleeper" who="monster" animation="sleep" {...MOUND} facesLeft>
-      <Retort line="呼……我在守门…" />
+      <Retort line="呼……我在守门……" />
     </Figure>
     <Prop picture="2d/map503/tee" x={KEY_X - 30} />
     <node name="CC_nodeKey" x={KEY_X} y={GROUND_Y + 36} width={72} height={60}>

@@ -57,7 +57,7 @@ export class map503 extends mapBase {
   /** The keeper sleeps through that too. */
   onMsgTrodden(): void {
     wobble(this.nodeSleeper);
-    remark(this.nodeSleeper, '守门呢…别踩…', 1.4, { below: true });
+    remark(this.nodeSleeper, '守门呢……别踩……', 1.4, { below: true });
   }
 
   showBar(): void {
@@ -99,7 +99,7 @@ export class map503 extends mapBase {
         delay(FLIGHT.seconds),
         vanish(key),
         sound(SOUND.window),
-        say(hero, startOver('好像踢到谁家玻璃了…\n重来吧')),
+        say(hero, startOver('好像踢到谁家玻璃了……\n重来吧')),
       );
     return seq(
       strikes(sleeper),

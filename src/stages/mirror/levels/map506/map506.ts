@@ -57,7 +57,7 @@ export class map506 extends mapBase {
     for (const tile of this.nodePassword) {
       const onTap = () => {
         wobble(tile);
-        remark(this.nodeRole, '砖块好像是松的…');
+        remark(this.nodeRole, '砖块好像是松的……');
       };
       // Once loose, it comes along at once.
       const onStart = () => (drag.rules.threshold = 0);

@@ -13,8 +13,8 @@ const AHEAD = { middle: 140, small: 100 };
 const SAYS = {
   running: ['来抓我呀~', '嘘，肚子里的\n别乱动！'],
   held: '按不住的~\n我身轻如燕！',
-  loaded: '有点沉…\n还跑得动！',
-  stopped: '跑不动了…',
+  loaded: '有点沉……\n还跑得动！',
+  stopped: '跑不动了……',
   last: '没啦没啦，\n我是最小的！',
   tooSmall: '太小了，\n我钻不进去！',
 };

@@ -26,8 +26,8 @@ const SAYS = {
   poked: '略略略~',
   trodden: '踩我？\n你还不够硬~',
   knockedOut: '好多星星……',
-  wasted: startOver('箱子没了…重来吧'),
-  outOfPlace: startOver('箱子掉下去了…\n重来吧'),
+  wasted: startOver('箱子没了……重来吧'),
+  outOfPlace: startOver('箱子掉下去了……\n重来吧'),
 };
 
 /** 调皮的门 For every lock that is pulled off, the door has another. Until a crate lands on its head. */

@@ -69,7 +69,7 @@ export class map510 extends mapBase {
     const { nodeDoorEnd: door } = this;
     wobble(door);
     addBalloon(this.nodeBallon, this.nodeBallonParent, door);
-    remark(door, '再多也飞不动…', 1.4, { below: true });
+    remark(door, '再多也飞不动……', 1.4, { below: true });
   }
 
   /** No late jump. */

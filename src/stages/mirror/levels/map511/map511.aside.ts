@@ -23,7 +23,7 @@ export class DoorsTalk extends Aside {
       meanwhile(whenever(isTrying, delay(0.9), call(lookDown))),
       delay(2),
       call(() => rattle(full, KNOCK_SOUND)),
-      say(full, '里面好挤呀…', { hold: 2, below: true }),
+      say(full, '里面好挤呀……', { hold: 2, below: true }),
     ];
   }
 }

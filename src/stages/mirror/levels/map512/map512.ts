@@ -10,7 +10,7 @@ const IN_HAND = { x: 2, y: 3.4 };
 const STILTS = 62;
 const STILTS_SOUND = 181;
 const SAYS = {
-  paused: '停是停了…\n刺还在那儿',
+  paused: '停是停了……\n刺还在那儿',
   missed: '两根杠，\n铺路不够长',
   stilts: '踩高跷喽！',
   noJump: '踩着高跷跳不了',

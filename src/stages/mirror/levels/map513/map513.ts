@@ -22,8 +22,8 @@ const DOORWAY = 40;
 const DOORSTEP = 100;
 const SOUND = { gate: 103, tap: 110 };
 const SAYS = {
-  dry: '一滴也没有…\n这个“南”是假的！',
-  can: '水壶太沉，拿不动，\n浇不到啊…',
+  dry: '一滴也没有……\n这个“南”是假的！',
+  can: '水壶太沉，拿不动，\n浇不到啊……',
   flowing: '来水了！',
 };
 

@@ -48,7 +48,7 @@ export const map524 = (
     <Plant kind="little01" x={-300} />
     <Prop picture="antelope" x={310} y={FAR_SIDE} />
     <ExitDoor x={435} y={FAR_SIDE} />
-    <SpeechBubble x={310} y={FAR_SIDE} below text={'梯云纵？\n我只会飞渡～'} after={1} cornered />
+    <SpeechBubble x={310} y={FAR_SIDE} below text={'梯云纵？\n我只会飞渡~'} after={1} cornered />
     <Forebears sensor />
     <node name="CC_nodeCloud" active={false}>
       <Picture path="2d/game/common/cloudPlatform" y={-12} scale={0.7}>

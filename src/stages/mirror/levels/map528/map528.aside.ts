@@ -11,7 +11,7 @@ import {
   rotateBy,
   until,
 } from '@/engine';
-import { Aside, appear, GROUND_Y, lastWord, remark, type Saying, say, turnTo } from '@/level/kit';
+import { Aside, appear, GROUND_Y, lastWord, remark, type Saying, say } from '@/level/kit';
 import { SignalState } from '@/sets/crossing';
 import type { map528 } from './map528';
 
@@ -45,20 +45,16 @@ export class Slaps extends Aside {
       call(() => remark(bird, '地震啦！\n搬家搬家！', 1, BIRD)),
       on(bird, jumpTo(0.8, NEW_HOME.x, NEW_HOME.y, 50)),
       slap(8),
-      call(() => turnTo(guard, 1)),
-      say(guard, '我转过去了，\n什么都没看见'),
+      say(guard, '别拍了，\n灯要散架了！'),
       until(() => level._signalState === SignalState.broken),
-      say(guard, '没有灯，\n也就没有规则了'),
+      say(guard, '灯坏了？\n听我指挥，过！'),
     ];
   }
 
   override atWin(level: map528) {
     const { nodeGuard: guard } = level;
     return level._signalState === SignalState.broken
-      ? [lastWord(guard, '灯怎么碎的？\n我可什么都没看见', { toThe: 'left' })]
-      : [
-          call(() => turnTo(guard, -1)),
-          lastWord(guard, '十二分保住啦！\n手还疼吗？', { toThe: 'left' }),
-        ];
+      ? [lastWord(guard, '灯坏了，\n就看我的手势！', { toThe: 'left' })]
+      : [lastWord(guard, '十二分保住啦！\n手还疼吗？', { toThe: 'left' })];
   }
 }

@@ -85,7 +85,7 @@ export class map541 extends mapBase {
   }
 
   private _buttSafe(): void {
-    this._withstand(this.nodeBaoXianXiang.node, '这回头也不够硬了');
+    this._withstand(this.nodeBaoXianXiang.node, '这次头也不够硬了');
   }
 
   private _withstand(thing: Node, comment: string): void {

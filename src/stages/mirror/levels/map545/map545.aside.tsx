@@ -4,9 +4,9 @@ import type { map545 } from './map545';
 
 /** Where the ice cracks a little even under a careful hero, and what he whispers. */
 const CREAKS = [
-  { x: -90, size: { width: 40, height: 25 }, line: '小心…' },
-  { x: 30, size: { width: 60, height: 37 }, line: '再小心…' },
-  { x: 150, size: { width: 80, height: 50 }, line: '别裂别裂…' },
+  { x: -90, size: { width: 40, height: 25 }, line: '小心……' },
+  { x: 30, size: { width: 60, height: 37 }, line: '再小心……' },
+  { x: 150, size: { width: 80, height: 50 }, line: '别裂别裂……' },
 ];
 const CRACK_SOUND = 125;
 

@@ -22,7 +22,7 @@ const Word = () => (
 export const map547 = (
   <MirrorLevel name="map547" place="desert" entry={false}>
     <Title text="直面危险">
-      <Retort line={'直面可以，\n家伙短了可不行'} by={ref('CC_nodeRole')} />
+      <Retort line={'直面可以，\n手太短可不行'} by={ref('CC_nodeRole')} />
     </Title>
     <Ground name="CC_nodeGroud" />
     <Plant kind="cactus" x={474} scale={0.6} retort={'我只扎人，\n不打怪'} />

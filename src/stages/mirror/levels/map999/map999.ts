@@ -81,7 +81,7 @@ export class map999 extends mapBase {
   }
 
   private _hiccup(): void {
-    if (this._bSwallowed && this._count === PEARLS - 1) remark(this.nodeRole, '嗝~肚子好胀…');
+    if (this._bSwallowed && this._count === PEARLS - 1) remark(this.nodeRole, '嗝~肚子好胀……');
   }
 
   onMsgGameMap1(payload?: TriggerPayload): void {

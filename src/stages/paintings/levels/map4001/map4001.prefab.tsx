@@ -20,7 +20,7 @@ export const map4001 = (
       { at: [630, 802, 64, 64], says: '别人吃我，\n他拿我当轮子' }, // a moon cake for a wheel
       { at: [579, 294, 40, 56], says: '别打开，\n是情书' }, // scroll
       { at: [832, 974, 60, 56], says: '新款帽子，\n冬天还冒热气' }, // a teacup for a hat
-      { at: [1236, 968, 40, 72], says: '嘘，\n我在冒充竹笋' }, // pine decoration
+      { at: [1234, 972, 60, 60], says: '嘘，\n我在冒充竹笋' }, // panda
     ]}
     riddles={[
       // a durian among the melons

@@ -7,7 +7,7 @@ export const map4006 = (
     title="最后的晚餐"
     frame="Gold"
     things={[
-      { at: [1690, 412, 64, 64], says: '我不是酒，\n别拧我' }, // candle
+      { at: [1690, 412, 64, 64], says: '我不是醋，\n别拧我' }, // candle
       { at: [1452, 580, 66, 66], says: '嘘，我是\n第十四位' }, // a lemon among the guests
       { at: [174, 540, 46, 64], says: '修墙？\n我只会喝汤' }, // spoon
       { at: [488, 478, 72, 72], says: '嘘，\n我在当花纹' }, // violin

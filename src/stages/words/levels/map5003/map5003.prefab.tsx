@@ -16,7 +16,7 @@ const FIRE_Y = -196;
 const BOX = { x: 420, y: -254, anchorY: 0 };
 /** They lie to either side of the axe. */
 const SMALL_TOOLS = [
-  { name: 'CC_nodeLian', picture: '2d/map5003/sickle', x: 150 },
+  { name: 'CC_nodeLian', picture: '2d/map5003/broom', x: 150 },
   { name: 'CC_nodeChui', picture: '2d/map5003/hammer', x: 326 },
 ];
 

@@ -86,7 +86,7 @@ export class map5005 extends WordLevel {
       delay(0.8),
       call(() => this._letJoin(dot, this.nodeWordYong2, () => (this._bPen1End = true))),
       call(() => this._letJoin(bar, this.nodeWordYong1, () => (this._bJin22End = true))),
-      say(this.nodeRole, '水远？好像还差两笔', { hold: 2.5 }),
+      say(this.nodeRole, '水远？头上还缺两块', { hold: 2.5 }),
     ];
   }
 

@@ -9,7 +9,7 @@ export class map5010 extends SentenceLevel {
 
   readonly winStr = '06712';
   maxWordCount = 5;
-  protected readonly answers = { right: '讨厌啦～', wrong: '你是来卖菜的吗？' };
+  protected readonly answers = { right: '讨厌啦~', wrong: '你是来卖菜的吗？' };
   protected override readonly untrue = {
     '06172': '“不活了”？！\n别吓我！',
     '86712': '“蒜”我活不了？！',
