@@ -1,9 +1,10 @@
-import type { PrefabElement } from '@/engine';
+import { Graphics, type PrefabElement, ref } from '@/engine';
+import { GameGraphics1 } from '@/level/components/GameGraphics1';
 import { Ground, Hero, Level, type PlaceName, Sea } from '@/level/kit';
 import { Campfire, HeatLines } from '@/level/kit/fire';
 import { LevelStand } from '../kit/LevelStand';
 
-/** Fire, a pit and water with sharks. */
+/** Fire, a pit, water with sharks, and the outline of a house. */
 export class TestKitElements extends LevelStand {
   override get length(): number {
     return 0;
@@ -20,6 +21,10 @@ export class TestKitElements extends LevelStand {
           <HeatLines />
         </Campfire>
         <Campfire name="cold" x={10} lit={false} />
+        <node name="house" x={500} y={40}>
+          <Graphics lineWidth={4} />
+          <GameGraphics1 handle={ref('house', Graphics)} />
+        </node>
         <Hero x={-370} />
       </Level>
     );

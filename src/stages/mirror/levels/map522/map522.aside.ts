@@ -5,8 +5,8 @@ import { Aside, remark, say, stageTime, whenever, wobble } from '@/level/kit';
 import { sceneOf } from '@/level/scene/sceneOf';
 import type { map522 } from './map522';
 
-/** Seconds from a slam until its stones have come down. */
-const CRASH = 1.2;
+/** Seconds from a slam until he judges it: who has let go of one door may still be busy with the other. */
+const CRASH = 2;
 /** Pixels by which the sharks duck away from the boulders. */
 const DIVE = 300;
 
