@@ -1,6 +1,6 @@
-import { Graphics, type PrefabElement, ref } from '@/engine';
+import { color, Graphics, type PrefabElement, ref } from '@/engine';
 import { GameGraphics1 } from '@/level/components/GameGraphics1';
-import { Ground, Hero, Level, type PlaceName, Sea } from '@/level/kit';
+import { GROUND_Y, Ground, Hero, Level, type PlaceName, Sea } from '@/level/kit';
 import { Campfire, HeatLines } from '@/level/kit/fire';
 import { LevelStand } from '../kit/LevelStand';
 
@@ -21,8 +21,8 @@ export class TestKitElements extends LevelStand {
           <HeatLines />
         </Campfire>
         <Campfire name="cold" x={10} lit={false} />
-        <node name="house" x={500} y={40}>
-          <Graphics lineWidth={4} />
+        <node name="house" x={470} y={GROUND_Y + 60}>
+          <Graphics fillColor={color('#ffe08a')} />
           <GameGraphics1 handle={ref('house', Graphics)} />
         </node>
         <Hero x={-370} />
