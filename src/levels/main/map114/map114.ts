@@ -32,6 +32,8 @@ const MOVE_TIME = 4;
 const MUSIC = 264;
 /** From the coach's feet to his bubble, which has just room between his eyes and the buttons. */
 const SPEAKER = { x: 0, y: 84 };
+/** Two lines have no room there, and below they would hide the hero: they lie beside the other coach. */
+const FAREWELL = { at: { x: 44, y: 50 }, toThe: 'right' } as const;
 
 /** 跳对毽子操 No button has the third move. But the lamp gives the man on television a shadow, and that knows it. */
 export class map114 extends mapBase {
@@ -95,7 +97,7 @@ export class map114 extends mapBase {
     if (!move) {
       return [
         ...dancers.map((who) => play(who, 'idle')),
-        say(this.nodeNpc1, '今天的毽子操\n结束啦！', { stays: true, at: SPEAKER }),
+        say(this.nodeNpc2, '今天的毽子操\n结束啦！', { stays: true, ...FAREWELL }),
         play(this.nodeGirl, 'dance'),
         win(1),
       ];
