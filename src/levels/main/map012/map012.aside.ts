@@ -12,7 +12,7 @@ export class DoorSwings extends Aside {
         say(door, '我的蝴蝶结！', { open: 0.1 }),
       ),
       until(() => door.y > -80),
-      say(door, '呜呼~', { below: true }),
+      say(door, '哟呼~', { below: true }),
       until(() => knot.active && door.y > -20),
       say(door, '哇！都能看见\n岸上的你啦！', { below: true }),
     ];

@@ -45,7 +45,7 @@ export const map029 = (
       <WithinReach />
     </node>
     <LastWord
-      line="牵了手，啥时候办酒？"
+      line="牵了手，就是好朋友！"
       by={ref('CC_nodeDoorEnd')}
       how={{ at: { x: 0, y: 108 } }}
     />
