@@ -100,7 +100,7 @@ const Merchant = () => (
     <node name="CC_nodeShangRen" {...MONSTER}>
       <Picture name="CC_nodeTanZi2" path="2d/map127/carpet" y={-10} />
       <Figure name="CC_nodeMonsterSpine" who="monster" y={0} facesLeft>
-        <Picture path="2d/map127/turban" y={12}>
+        <Picture path="2d/map127/sunHat" y={12}>
           <OnBone bone="maozi" />
         </Picture>
       </Figure>
@@ -108,7 +108,7 @@ const Merchant = () => (
     {/* He is called from all around the lamp, but not at the shop: whatever he leaves, nobody hears his flute. */}
     <Area name="CC_nodeShopArea" x={MONSTER.x - 20} width={140} height={300} />
     <Area name="CC_nodeArea" x={158} width={408} height={600} />
-    <SpeechBubble x={MONSTER.x + 20} y={88} side="right" text="快来我身边吹笛子露两手！" />
+    <SpeechBubble x={MONSTER.x - 45} y={88} side="right" text="快来我身边吹笛子露两手！" />
     <node name="CC_nodeYuanBao" width={60} height={32} active={false}>
       <RigidBody fixedRotation />
       <BoxCollider width={50} height={30} friction={1} />
