@@ -1,4 +1,4 @@
-import { Mask, type PrefabChild, Sprite } from '@/engine';
+import { Label, Mask, type PrefabChild, Sprite } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
@@ -15,6 +15,7 @@ import {
   Title,
 } from '@/level/kit';
 import { Flame } from '@/level/kit/fire';
+import { INK } from '@/shell/kit/pieces';
 import { TOOLS } from './Decoys';
 import { Heat } from './map129.aside';
 
@@ -75,6 +76,9 @@ export const map129 = (
     </node>
     <node name="CC_nodeMieHuoQi" y={GROUND_Y - 3} anchorX={0.4} anchorY={0}>
       <Sprite path="2d/map129/extinguisher" />
+      <node x={37} y={101} color={INK}>
+        <Label text="饮用水" fontSize={20} />
+      </node>
     </node>
     <node name="CC_nodeLayer">
       {TOOLS.map(({ picture, x }, i) => (
