@@ -7,7 +7,7 @@ export const map051 = (
   <Level name="map051" pits={false}>
     <Title text="浮力太大" x={-70} y={190} />
     <Prop picture="2d/game/pool/parasol" x={400} y={POOL.rim}>
-      <Retort line={'躺平区，只招待\n过了关的'} />
+      <Retort line={'躺椅区，只招待\n过了关的'} />
     </Prop>
     <Prop picture="2d/game/pool/ring" x={275} y={POOL.rim} scale={0.7}>
       <Retort line={'这池子谁也沉不下去，\n我失业三年了……'} />

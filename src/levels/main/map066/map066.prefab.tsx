@@ -145,7 +145,7 @@ export const map066 = (
     </FalseDoor>
     <ExitDoor x={DOOR_X} active={false} />
     <LastWord
-      line={'别看！\n我毛巾忘拿了！'}
+      line={'阿嚏！\n我毛巾忘拿了！'}
       by={ref('CC_nodeRole')}
       how={{ at: { x: -72, y: 20 }, toThe: 'left' }}
     />

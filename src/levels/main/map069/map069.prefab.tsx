@@ -109,7 +109,7 @@ export const map069 = (
     <Ground />
     {Shrine()}
     <Cat x={-215} />
-    <ExitDoor x={446} />
+    <ExitDoor x={415} />
     <Monster x={80} />
     <Girl x={330} />
     <GodOfWealth />

@@ -45,7 +45,7 @@ export class Prankster extends Component {
       walkTo(node, edge, { speed: SPEED }),
       on(node, put({ x: -edge })),
       walkTo(node, -side * POST, { speed: SPEED }),
-      meanwhile(say(node, '追不上我～')),
+      meanwhile(say(node, '追不上我~')),
     );
   }
 

@@ -59,7 +59,7 @@ export const map077 = (
       <BoxCollider sensor />
       <GameBodyMsg msgId={GameMsgIds.map2} count={1} />
       <Figure name="CC_nodeRoleMonsterSpine" who="imp" y={0} facesLeft>
-        <Retort line={'背后？\n背后有什么好看的～'} />
+        <Retort line={'背后？\n背后有什么好看的~'} />
       </Figure>
       <Prankster hero={ref('CC_nodeRole')} />
     </node>
