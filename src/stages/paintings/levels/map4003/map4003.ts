@@ -1,4 +1,4 @@
-import { call, clone, destroySelf, moveBy, type Node, seq } from '@/engine';
+import { call, clone, destroySelf, type Node, seq, tweenFloat } from '@/engine';
 import { cutScene, vanish } from '@/level/kit';
 import { bob, meltInto, swap } from '@/stages/paintings/kit/propSteps';
 import { SwapPainting } from '@/stages/paintings/kit/SwapPainting';
@@ -22,10 +22,16 @@ export class map4003 extends SwapPainting {
     cutScene(this, meltInto(candle, -10, 20), swap(lantern), rise);
   }
 
+  /** It rises from its place in the painting, also while that is moved, or one steps back from it. */
   private _letFly(lantern: Node): void {
-    const copy = this.nodePicture.parent!.addChild(clone(lantern));
-    copy.worldPosition = lantern.worldPosition;
+    const picture = this.nodePicture;
+    const copy = picture.parent!.addChild(clone(lantern));
     lantern.active = false;
-    copy.runAction(seq(moveBy(3, 0, 500), destroySelf()));
+    const riseTo = (height: number) => {
+      copy.scale = picture.scale;
+      copy.worldPosition = picture.convertToWorldSpaceAR({ x: lantern.x, y: lantern.y + height });
+    };
+    riseTo(0);
+    copy.runAction(seq(tweenFloat(3, 0, 500, riseTo), destroySelf()));
   }
 }

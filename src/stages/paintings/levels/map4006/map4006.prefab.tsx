@@ -48,7 +48,7 @@ export const map4006 = (
       // a bulb for the dark lamp
       {
         at: [1140, 250, 90, 110],
-        wish: '我是灯，\n我瞎了',
+        wish: '我是灯，\n我眼前一黑',
         thanks: '我看见了！\n好多吃的！',
         parts: <BeforeAndAfter picture="2d/map4006/place11" />,
       },
