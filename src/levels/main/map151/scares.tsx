@@ -4,32 +4,42 @@ import { AnswersTry, GROUND_Y, Lively, Picture } from '@/level/kit';
 /** Height at which ghost and box wait. */
 const WAITING = 125;
 
-/** Its first child is the thread that it hangs by. */
+/** Its first child is the thread that it hangs by, with what ties it there. */
 const Hanging = ({
   rope,
   name,
   x,
   top,
+  tie,
   children,
 }: {
   rope: string;
   name: string;
   x: number;
   top: number;
+  tie?: PrefabChild;
   children: PrefabChild;
 }) => (
   <node name={rope} x={x} y={WAITING}>
     <node name={name} width={84} height={90} anchorY={0}>
       <node y={top} width={6} height={640} anchorY={0}>
         <Sprite path="2d/game/common/rope" type="tiled" />
+        {tie}
       </node>
       {children}
     </node>
   </node>
 );
 
+/** A puppet, as its crossbar shows. */
 export const Ghost = ({ x }: { x: number }) => (
-  <Hanging rope="CC_nodeShenZi" name="CC_nodeGhost" x={x} top={76}>
+  <Hanging
+    rope="CC_nodeShenZi"
+    name="CC_nodeGhost"
+    x={x}
+    top={112}
+    tie={<Picture path="2d/map151/crossbar" y={-20} />}
+  >
     <node y={10}>
       <Skeleton path="skeleton/ghost" animation="idle" />
     </node>
