@@ -93,7 +93,7 @@ const Booth = () => (
 const Boss = () => (
   <node name="CC_nodeLaoBan" x={720} y={GROUND_Y} height={110} anchorY={0} active={false}>
     <Figure name="shell" who="melonboss" y={0} scale={1.3} facesLeft />
-    <Figure name="core" who="neighbour" y={0} animation="jingxia" facesLeft active={false} />
+    <Figure name="core" who="merchant" y={0} animation="jingxia" facesLeft active={false} />
     <node name="CC_nodeBaoZha" y={50} scale={1.4} active={false}>
       <Skeleton path="skeleton/explosion" animation="mov_1" />
     </node>
