@@ -12,7 +12,7 @@ export class Challenge extends Aside {
     return [
       walkTo(monster, hero.x - 140),
       play(monster, 'dismayed'),
-      lastWord(monster, '只说人别过线，\n没说线别过人', { at: { x: -12, y: 84 }, toThe: 'left' }),
+      lastWord(monster, '只说人别过线，\n没说线别过人', { at: { x: 30, y: 84 }, toThe: 'left' }),
     ];
   }
 }

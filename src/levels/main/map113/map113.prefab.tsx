@@ -83,6 +83,6 @@ export const map113 = (
       </DialFace>
     </Dial>
     <ActionButton name="CC_buttonShoot" text="投掷" replacesJump />
-    <CardView above={90} width={660} />
+    <CardView above={90} width={770} />
   </Level>
 );
