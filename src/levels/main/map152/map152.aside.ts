@@ -9,7 +9,9 @@ export class Residents extends Aside {
       until(() => level._bInHose),
       later(() => {
         const atHome = [level.nodeB6NPC, level.nodeB3NPC].filter(({ opacity }) => opacity > 0);
-        const cry = wornBy(level.nodeRole, 'maozi') ? '鬼啊！糖都给你！' : '早说该修屋顶了！';
+        const cry = wornBy(level.nodeRole, 'maozi')
+          ? '鬼啊！糖都给你！'
+          : '从天上来要糖？\n都给你！';
         return [
           ...atHome.flatMap((who) => [face(who, 'right'), play(who, 'jingxia')]),
           ...atHome.slice(0, 1).map((who) => say(who, cry, { hold: 2 })),
