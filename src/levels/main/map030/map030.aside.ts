@@ -16,19 +16,8 @@ import {
   tweenTo,
   until,
 } from '@/engine';
-import {
-  Aside,
-  appear,
-  type CutScene,
-  cutScene,
-  GROUND_Y,
-  say,
-  sound,
-  vanish,
-  walkTo,
-  warn,
-} from '@/level/kit';
-import { type CrossingLevel, FINE, SignalState } from '@/sets/crossing';
+import { Aside, appear, type CutScene, cutScene, GROUND_Y, say, sound, vanish } from '@/level/kit';
+import { type CrossingLevel, SignalState } from '@/sets/crossing';
 
 /** Pixels from the middle to beyond the edges. */
 const AWAY = 800;
@@ -39,7 +28,7 @@ const ducks = (level: CrossingLevel): Action[] => [
   meanwhile(on(level.find('ducks')!, put({ x: -AWAY }), tweenTo(8, { x: AWAY }))),
   delay(0.9),
   say(level.find('mother')!, '嘎！跟我走~', { toThe: 'right' }),
-  say(level.nodeGuard, '鸭子……\n不归我管。'),
+  say(level.nodeGuard, '有翅膀的，\n不归我管。'),
 ];
 
 /** It rolls to where a child's song has every found coin go. */
@@ -53,7 +42,7 @@ const coin = (level: CrossingLevel): Action[] => {
     meanwhile(say(hero, '我的一分钱！')),
     on(money, all(moveTo(1.2, guard.x - 45, y), rotateBy(1.2, -720))),
     vanish(money),
-    say(guard, '马路边捡到\n一分钱~'),
+    say(guard, '站好别动，\n我替你收着！'),
   ];
 };
 
@@ -107,26 +96,9 @@ export class Temptations extends Aside {
   }
 }
 
-/** The guard has stood under these lamps all day. Then he goes home, straight across. */
-export class GuardGoesHome extends Aside {
+/** He has stood under these lamps all day. */
+export class GuardOnDuty extends Aside {
   override during({ nodeGuard: guard }: CrossingLevel) {
     return [delay(0.6), say(guard, '今天的云真低呀~')];
-  }
-
-  override atWin(level: CrossingLevel) {
-    const { nodeGuard: guard, nodeSignal: signal, nodeSignalRed: red } = level;
-    const others = [level.nodeSignalGreen, level.nodeSignalWhite, level.find('CC_labelCount')!];
-    return [
-      call(() => {
-        for (const lamp of [signal, red, ...others]) lamp.stopAllActions();
-        red.opacity = 255;
-        for (const lamp of others) lamp.opacity = 0;
-      }),
-      walkTo(guard, 165, { speed: 260 }),
-      call(() => level.dropRoad()),
-      warn(guard),
-      say(guard, FINE, { onCard: true }),
-      on(guard, moveBy(0.5, 0, -500)),
-    ];
   }
 }

@@ -1,8 +1,8 @@
-import { color, Label } from '@/engine';
+import { color, Label, ref } from '@/engine';
 import { GameDrag } from '@/level/components/GameDrag';
-import { GROUND_Y, Hero, Level, Lively, Picture, Title } from '@/level/kit';
+import { GROUND_Y, Hero, LastWord, Level, Lively, Picture, Title } from '@/level/kit';
 import { Crossing, Signal } from '@/sets/crossing';
-import { GuardGoesHome, Temptations } from './map030.aside';
+import { GuardOnDuty, Temptations } from './map030.aside';
 
 /** Of all places it hangs here. The lamps just glimmer through. */
 const Smog = () => (
@@ -53,6 +53,11 @@ export const map030 = (
       </Picture>
     </node>
     <Temptations />
-    <GuardGoesHome />
+    <GuardOnDuty />
+    <LastWord
+      line={'红灯停，绿灯行，\n好样的！'}
+      by={ref('CC_nodeGuard')}
+      how={{ at: { x: -40, y: 62 }, toThe: 'left' }}
+    />
   </Level>
 );
