@@ -47,6 +47,6 @@ export const map032 = (
     <Pad name="Left" x={HERO_X - CLOSE} y={GROUND_Y + RADIUS + 2} />
     <Pad name="Right" x={HERO_X + CLOSE} y={GROUND_Y + RADIUS + 2} />
     <Pad name="Jump" x={HERO_X} y={GROUND_Y + 84 + RADIUS + 6} />
-    <LastWord line={'一身汗……\n挤地铁来的？'} by={ref('CC_nodeDoorEnd')} how={BESIDE_EXIT.right} />
+    <LastWord line={'一身汗……\n挤地铁来的？'} by={ref('CC_nodeDoorEnd')} how={BESIDE_EXIT.left} />
   </Level>
 );
