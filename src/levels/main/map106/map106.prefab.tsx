@@ -71,7 +71,7 @@ const Booth = () => (
     <LastWord
       line={'叫他做梦去，\n他真去了？！'}
       by={ref('CC_nodeGirlSpine')}
-      how={{ at: { x: 48, y: 40 }, toThe: 'right' }}
+      how={{ at: { x: 32, y: 44 }, toThe: 'right' }}
     />
     <Trigger x={BOOTH_X - 60} width={80} height={600} />
   </>
@@ -131,6 +131,6 @@ export const map106 = (
         <ScreenFixed />
       </Title>
     </node>
-    <CardView above={90} width={660} />
+    <CardView above={90} width={740} />
   </Level>
 );
