@@ -7,7 +7,7 @@ import { Diversions } from './map2007.aside';
 const CARDS = [
   { faces: ['crown'] },
   { faces: ['appleRed', 'appleGreen'], excuse: '那个……\n还没熟！' },
-  { faces: ['dice'] },
+  { faces: ['umbrella'] },
   { faces: ['rocket'] },
   { faces: ['clockThree', 'clockEight'], excuse: '这、这\n叫时差！' },
   { faces: ['frog'] },
