@@ -141,7 +141,7 @@ export class map101 extends HudLevel {
       const y = home();
       node.stopAllActions();
       node.runAction(seq(tweenTo(0.3, { y: y + DODGE }), delay(0.5), tweenTo(0.3, { y })));
-      remark(this.nodeRole, '除非地震，\n不然他不会下来');
+      remark(this.nodeRole, '除非地面跳起来，\n不然他不会下来');
     });
   }
 

@@ -109,7 +109,7 @@ export const map102 = (
     ))}
     <Secret />
     <Prop picture="2d/map102/cart" x={1170}>
-      <Retort line={'插牌子的地方，\n我都拉空八百遍了'} />
+      <Retort line={'插牌子的地方，\n早被我搬空了'} />
     </Prop>
     <KeyStand />
     <LockedExit x={1615} />
