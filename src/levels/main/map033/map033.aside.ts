@@ -14,7 +14,7 @@ export class Plunge extends Aside {
         say(door, '啊——坠落啦！'),
       ),
       until(() => standsOn(level._role, island)),
-      call(() => void (title.text = '坠落才能飞跃')),
+      call(() => void (title.text = '当然是飞跃！')),
     ];
   }
 }
