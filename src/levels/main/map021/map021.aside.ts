@@ -9,12 +9,11 @@ import {
   type Node,
   on,
   put,
-  quadIn,
   quadOut,
   seq,
   until,
 } from '@/engine';
-import { Aside, cutScene, GROUND_Y, hush, lastWord, play, say, sound, TRIED } from '@/level/kit';
+import { Aside, cutScene, GROUND_Y, lastWord, say, sound, TRIED } from '@/level/kit';
 import { LEAF } from './Lift';
 import { type map021, SCREEN } from './map021';
 
@@ -80,14 +79,7 @@ export class FullLift extends Aside {
       on(lift, moveBy(8 * FLOOR_TIME, 0, depth).ease(quadOut)),
       sound(204),
       slide(lift, LEAF.width),
-      lastWord(rider, '18楼到了！\n……你怎么先到的？', { at: ROOF }),
-      delay(1.5),
-      ...['rider', 'monster', 'customer'].map((who) => play(lift.find(who)!, 'jingxia')),
-      sound(226),
-      on(lift, moveBy(0.12, 0, -22), delay(0.5), moveBy(0.12, 0, -22), delay(0.6)),
-      hush(rider),
-      sound(129),
-      on(lift, moveBy(0.5, 0, -depth).ease(quadIn)),
+      lastWord(rider, '你怎么先到的？', { at: ROOF }),
     ];
   }
 }
