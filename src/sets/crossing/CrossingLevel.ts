@@ -13,7 +13,7 @@ export type SignalState = (typeof SignalState)[keyof typeof SignalState];
 const BOO_SOUND = 164;
 /** px/s up or down from which he is in the air. */
 const AIRBORNE = 0.001;
-export const FINE = '闯红灯！扣12分！';
+const FINE = '闯红灯！扣6分！';
 /** Seconds for which he stands on thin air before he notices. */
 const DISBELIEF = 0.9;
 /** Pixels before the far kerb from which on it would bear him. */
