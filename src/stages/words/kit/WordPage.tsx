@@ -8,7 +8,7 @@ import { Drawing } from './writing';
 /** The picture that fills a page. */
 export const PICTURE = { y: -41, width: 960, height: 450 };
 /** The title ends left of where the hint at the tips pops up, and long ones are written smaller. */
-const TITLE = { x: -16, right: 140, width: 430 };
+const TITLE = { x: -16, right: 118, width: 430 };
 /** Pixels of a square of the title, and of the card that shows around a picture. */
 const SQUARE = 60;
 const MOUNT = 8;

@@ -11,7 +11,7 @@ export class map5010 extends SentenceLevel {
   maxWordCount = 5;
   protected readonly answers = { right: '讨厌啦~', wrong: '你是来卖菜的吗？' };
   protected override readonly untrue = {
-    '06172': '“不活了”？！\n别吓我！',
+    '06172': '一激动，\n说反了吧？',
     '86712': '“蒜”我活不了？！',
   };
 

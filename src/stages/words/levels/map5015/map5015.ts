@@ -10,7 +10,7 @@ export class map5015 extends SentenceLevel {
 
   readonly winStr = '012345678';
   maxWordCount = 12;
-  protected readonly answers = { right: '出去记得关门！', wrong: '你也热糊涂了？' };
+  protected readonly answers = { right: '凉快！可别关门~', wrong: '你也热糊涂了？' };
   protected override readonly untrue = {
     '0123456710': '那叫烤企鹅！',
     '0123456138': '搬出来？热死我啊！',
