@@ -1,5 +1,6 @@
 import { color, Label, Mask, type PrefabChild, ref, ScreenFixed, Sprite } from '@/engine';
 import { Lively, Picture } from '@/level/kit';
+import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
 import { GameTransfer } from './GameTransfer';
 
 const TEXT_EDGE = color('#2f4a75');
@@ -29,6 +30,7 @@ interface ButtonProps {
 const Button = ({ name, picture, text, children }: ButtonProps) => (
   <node name={name} width={104} height={110} zIndex={900}>
     <ScreenFixed />
+    <LeavesAtWin />
     <Picture path={`2d/game/climbing/${picture}`} />
     <node y={-21}>
       <Label text={text} fontSize={22} outlineWidth={2} outlineColor={TEXT_EDGE} />
