@@ -52,7 +52,7 @@ const Slot = ({ name, x }: { name: string; x: number }) => (
     <Picture name="spr" path={`2d/map999/${name}`}>
       <AnswersTry />
       <Retort
-        line={name === 'e11' ? '一看见它，\n肚子就胀' : '七个座位，\n正好七颗龙珠'}
+        line={name === 'e11' ? '一看见它，\n肚子就胀' : '七个座位，\n正好七颗宝珠'}
         by={ref('CC_nodeRole')}
       />
     </Picture>
