@@ -22,7 +22,7 @@ const DOORWAY = 40;
 const DOORSTEP = 100;
 const SOUND = { gate: 103, tap: 110 };
 const SAYS = {
-  dry: '一滴也没有……\n这个“南”是假的！',
+  dry: '这儿不是南方，\n哪来的水？',
   can: '水壶太沉，拿不动，\n浇不到啊……',
   flowing: '来水了！',
 };
