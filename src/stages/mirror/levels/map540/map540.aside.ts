@@ -10,7 +10,7 @@ export class Leftover extends Aside {
       on(double, put({ x: hero.x - 330, y: GROUND_Y, opacity: 255 })),
       appear(double),
       walkTo(double, hero.x - 105, { speed: 170 }),
-      lastWord(double, '你洗白了……\n那我是谁？！', { toThe: 'left' }),
+      lastWord(double, '你擦干净了……\n那我是谁？！', { toThe: 'left' }),
     ];
   }
 }

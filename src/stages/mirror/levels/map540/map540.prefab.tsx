@@ -96,7 +96,7 @@ export const map540 = (
     <Plant kind="fir" x={-30} />
     <Plant kind="bush" x={280} scale={0.8} />
     <ExitDoor x={410}>
-      <Retort line={'只接待真的，\n脏的免进'} />
+      <Retort line={'只接待真的，\n假的免进'} />
     </ExitDoor>
     <DoubleDoor x={-420} />
     <Hero x={HERO_X} />

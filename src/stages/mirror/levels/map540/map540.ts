@@ -132,7 +132,7 @@ export class map540 extends mapBase {
       appear(stars),
       all(on(double, fadeOut(0.5)), on(hero, fadeIn(1))),
       vanish(stars, double),
-      meanwhile(say(hero, '洗白了！')),
+      meanwhile(say(hero, '擦干净了！')),
       all(...this.nodeLock.map((lock) => on(lock, fadeOut(0.5)))),
       call(() => this.unLock()),
     );
