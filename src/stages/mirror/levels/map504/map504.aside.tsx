@@ -46,7 +46,7 @@ class Verdict extends Aside {
       until(() => level.enterCount === 1 && !level._bRoleLocked),
       call(() => (level.find('CC_nodeBubble')!.y += CARDS)),
       call(() => judge(3)),
-      call(() => fans.cheer('才3分！\n再来一次！', { hold: 2 })),
+      call(() => fans.cheer('分不够！\n再来一次！', { hold: 2 })),
       meanwhile(
         until(() => level.enterCount === 2),
         call(() => judge(10)),

@@ -9,7 +9,7 @@ export class StillHolds extends Aside {
     return [
       delay(0.7),
       call(() => void (level.cardView = { at: glass, above: 90, width: 560 })),
-      lastWord(glass, '你们先跳，\n我顶着……别管我', { at: { x: 56, y: 25 }, toThe: 'right' }),
+      lastWord(glass, '你先走，\n我顶着，别管我', { at: { x: 56, y: 25 }, toThe: 'right' }),
     ];
   }
 }
