@@ -1,5 +1,6 @@
 import { Camera, color, Label, ref, Sprite } from '@/engine';
 import { DEEP_BLUE } from '@/shell/kit/pieces';
+import { LeavesAtWin } from '../motion/LeavesAtWin';
 import { FillsFrame } from './FillsFrame';
 import { Hud, Pill } from './hudPieces';
 
@@ -40,6 +41,7 @@ export const vGameScene = (
     </node>
     <Hud>
       <node name="CC_nodeEnergy" x={232} y={-46}>
+        <LeavesAtWin />
         <Pill width={108}>
           <node x={-34} width={38} height={38}>
             <Sprite path="2d/ui/common/icon_energy" />
