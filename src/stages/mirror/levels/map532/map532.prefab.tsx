@@ -10,7 +10,7 @@ export const map532 = (
     <BarredWood />
     <node name="friends">
       <node name="CC_node1" x={DOOR_X} y={GROUND_Y} active={false}>
-        <Figure who="quibbet" y={0} scale={0.7} />
+        <Figure who="customer" y={0} scale={0.85} />
       </node>
     </node>
     {/* He may stand at the door, and she must be seen. */}

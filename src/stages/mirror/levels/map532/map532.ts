@@ -19,6 +19,7 @@ import {
   type CutScene,
   cutScene,
   dragAndDrop,
+  figureOf,
   fling,
   hush,
   onTap,
@@ -33,13 +34,14 @@ import { throwBack } from '@/sets/unity';
 import { swingDoor, visit } from './visit';
 
 const DOOR_SOUND = 103;
+const FRIENDS = ['normal', 'normal1', 'normal2', 'normal3'];
 /** So many can only keep the monster busy; one more is too much for it. */
 const STALEMATE = 5;
 /** Where a friend has left the screen, and where the monster comes down. */
 const FAR = 700;
 const MONSTER_LANDS = { x: 1000, y: 200 };
 
-/** 就是力量 The monster laughs at the word. It is meant for the girl next door, and what comes of it is a crowd. */
+/** 就是力量 The monster laughs at the word. It is meant for the girl next door, who has many friends. */
 export class map532 extends mapBase {
   node1 = bind();
   nodeGirl = bind();
@@ -128,6 +130,7 @@ export class map532 extends mapBase {
     const goal =
       (this._bFight ? this.nodeYan.x : monster.x - monster.width / 2) + Tools.random(-50, 50);
     Object.assign(friend, { opacity: 0, active: true });
+    figureOf(friend)!.skin = Tools.randomArr(FRIENDS)!;
     cutScene(
       this,
       on(friend, fadeIn(0.3), delay(0.2)),

@@ -15,10 +15,10 @@ import {
   scaleTo,
   seq,
 } from '@/engine';
-import { face, freeHero, lockHero, sound, vanish, walkTo } from '@/level/kit';
+import { face, freeHero, lockHero, say, sound, vanish, walkTo } from '@/level/kit';
 import type { map532 } from './map532';
 
-const LOVE_SOUND = 121;
+const HEART_SOUND = 121;
 /** Where he stands before her, and the px/s at which he hurries there. */
 const DOORSTEP = -330;
 const EAGER = 220;
@@ -40,13 +40,13 @@ function playMenSpineAni({ nodeMenSpineBegin: door }: map532): Action {
   return on(door, moveBy(0.2, 0, 20), delay(0.2), repeat(3, rock), moveBy(0.2, 0, -20), put(home));
 }
 
-/** She takes him at his word, and in with her. */
+/** She takes him at his word, and in to her friends. So many get up that the door rocks. */
 export function visit(level: map532): Action[] {
   const { nodeRole: hero, nodeGirl: girl } = level;
   return [
     vanish(level.nodeLabel),
     lockHero(),
-    sound(LOVE_SOUND),
+    sound(HEART_SOUND),
     meanwhile(on(level.nodeGirlHeart, scaleTo(0.5, 0.5))),
     walkTo(hero, DOORSTEP, { speed: EAGER }),
     face(hero, 'left'),
@@ -55,6 +55,7 @@ export function visit(level: map532): Action[] {
     vanish(girl),
     swingDoor(level, 'close'),
     delay(0.3),
+    meanwhile(say(level.nodeMenBegin, '朋友们，\n都来帮忙！', { hold: 1.6 })),
     all(playMenSpineAni(level), delay(2.3)),
     swingDoor(level, 'open'),
     face(hero, 'right'),
