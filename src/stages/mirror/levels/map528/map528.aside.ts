@@ -55,6 +55,6 @@ export class Slaps extends Aside {
     const { nodeGuard: guard } = level;
     return level._signalState === SignalState.broken
       ? [lastWord(guard, '灯坏了，\n就看我的手势！', { toThe: 'left' })]
-      : [lastWord(guard, '十二分保住啦！\n手还疼吗？', { toThe: 'left' })];
+      : [lastWord(guard, '六分保住啦！\n手还疼吗？', { toThe: 'left' })];
   }
 }
