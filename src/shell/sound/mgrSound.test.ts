@@ -48,6 +48,16 @@ test('what several ask for at the same moment is heard once, and then again', as
   expect(count()).toBe(2);
 });
 
+test('a quick series is hardly louder than one', async () => {
+  for (let i = 0; i < 6; i++) {
+    mgrSound.play(WIN);
+    await play(host, 0.07);
+  }
+  const players: AudioPlayer[] = Reflect.get(mgrSound, '_effectSources').get(String(WIN));
+  expect(players).toHaveLength(6);
+  expect(players.reduce((sum, { volume }) => sum + volume ** 2, 0)).toBeLessThan(3);
+});
+
 test('music that was replaced stays silent, however long the next one loads', async () => {
   mgrSound.play(MUSIC);
   await soon();

@@ -30,6 +30,8 @@ const REWIND_BEFORE_END = 2;
 
 /** Seconds in which a sound that is asked for again is heard once: more of it would only be louder. */
 const SAME_MOMENT = 0.05;
+/** Seconds over which the ear sums up: what comes again within them is softer, or a quick series would hurt. */
+const SUMMED_UP = 0.4;
 
 /** Seconds for which the music steps back: for a win, a loss, and tunes of their own, in another key and time. */
 const FANFARES: Readonly<Record<string, number>> = { 104: 1.4, 105: 1.4, 264: 4, 281: 2.6, 290: 2 };
@@ -275,9 +277,10 @@ export class mgrSound extends Manager {
       // What was stopped while it loaded must not begin to sound.
       if (!clip || volume <= 0 || !players.includes(player)) return;
       player.clip = clip;
-      if (players.some(({ playing, currentTime }) => playing && currentTime < SAME_MOMENT)) return;
+      const ages = players.filter(({ playing }) => playing).map(({ currentTime }) => currentTime);
+      if (ages.some((age) => age < SAME_MOMENT)) return;
       player.loop = bLoop;
-      player.volume = volume;
+      player.volume = volume / Math.sqrt(1 + ages.filter((age) => age < SUMMED_UP).length);
       player.play();
     });
   }
