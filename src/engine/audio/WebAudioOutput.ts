@@ -136,6 +136,8 @@ class WebAudioPlayer extends ClipPlayer {
     const now = this.context.currentTime;
     this.gain?.gain.setTargetAtTime(0, now, FADE / 4);
     this.source?.stop(now + FADE);
+    // The volume of what this player plays next would bring it back, and it would end with a click.
+    this.gain = null;
   }
 
   protected override volumeChanged(): void {
