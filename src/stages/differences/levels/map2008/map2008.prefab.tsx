@@ -6,7 +6,7 @@ import { Thirst } from './map2008.aside';
 
 const CAR = { x: -41, y: 22, width: 290, height: 150, anchorX: 0.55, anchorY: 0.56 };
 /** The drinks stand a thumb apart. */
-const DRINKS = [58, 109, 160, 211];
+const DRINKS = [52, 102, 152, 202];
 const DRINK_Y = -116;
 const RIDERS = [
   { x: -96, skin: 'normal1' },
