@@ -34,18 +34,15 @@ test('one piece of music at a time; effects on top of it, loops until they are s
   mgrSound.play(424242);
 });
 
-test('what several ask for at the same moment is heard once, and then again', async () => {
-  const count = () =>
-    Reflect.get(mgrSound, '_effectSources')
-      .get(String(WIN))
-      .filter((player: AudioPlayer) => player.playing).length;
+const playersOf = (id: number): AudioPlayer[] =>
+  Reflect.get(mgrSound, '_effectSources').get(String(id));
+
+test('several of one sound at the same moment are all played, and as loud as one', async () => {
   for (let i = 0; i < 5; i++) mgrSound.play(WIN);
   await soon();
-  expect(count()).toBe(1);
-  await play(host, 0.1);
-  mgrSound.play(WIN);
-  await soon();
-  expect(count()).toBe(2);
+  const players = playersOf(WIN);
+  expect(players.filter(({ playing }) => playing)).toHaveLength(5);
+  expect(players.reduce((sum, { volume }) => sum + volume, 0)).toBeCloseTo(1);
 });
 
 test('a quick series is hardly louder than one', async () => {
@@ -53,7 +50,7 @@ test('a quick series is hardly louder than one', async () => {
     mgrSound.play(WIN);
     await play(host, 0.07);
   }
-  const players: AudioPlayer[] = Reflect.get(mgrSound, '_effectSources').get(String(WIN));
+  const players = playersOf(WIN);
   expect(players).toHaveLength(6);
   expect(players.reduce((sum, { volume }) => sum + volume ** 2, 0)).toBeLessThan(3);
 });

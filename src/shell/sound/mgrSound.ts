@@ -28,7 +28,7 @@ interface SoundRecord {
 /** Seconds before its end at which music begins anew. */
 const REWIND_BEFORE_END = 2;
 
-/** Seconds in which a sound that is asked for again is heard once: more of it would only be louder. */
+/** Seconds in which several of one sound are one to the ear: they share its volume. */
 const SAME_MOMENT = 0.05;
 /** Seconds over which the ear sums up: what comes again within them is softer, or a quick series would hurt. */
 const SUMMED_UP = 0.4;
@@ -277,10 +277,12 @@ export class mgrSound extends Manager {
       // What was stopped while it loaded must not begin to sound.
       if (!clip || volume <= 0 || !players.includes(player)) return;
       player.clip = clip;
-      const ages = players.filter(({ playing }) => playing).map(({ currentTime }) => currentTime);
-      if (ages.some((age) => age < SAME_MOMENT)) return;
       player.loop = bLoop;
-      player.volume = volume / Math.sqrt(1 + ages.filter((age) => age < SUMMED_UP).length);
+      const lately = players.filter((each) => each.playing && each.currentTime < SUMMED_UP);
+      const together = lately.filter(({ currentTime }) => currentTime < SAME_MOMENT);
+      const softer = Math.sqrt(1 + lately.length - together.length);
+      for (const each of [...together, player])
+        each.volume = volume / softer / (1 + together.length);
       player.play();
     });
   }
