@@ -1,8 +1,12 @@
 import type { Node, Vec2 } from '@/engine';
-import { type EventTouchEx, registerTouchHandler, unregisterTouchHandler } from '@/framework';
+import {
+  type EventTouchEx,
+  registerTouchHandler,
+  Timer,
+  unregisterTouchHandler,
+} from '@/framework';
 import { SwingCounter } from '@/shell/kit/SwingCounter';
 import { wobble } from '../motion/wobble';
-import { stageTime } from '../stageTime';
 
 /** Pixels to either side of where the finger came down that make a stroke. */
 export const STROKE = 20;
@@ -30,14 +34,26 @@ function isAlong({ x, y }: Vec2, event: EventTouchEx): boolean {
   return x * finger.x + y * finger.y > (finger.x ** 2 + finger.y ** 2) / 4;
 }
 
-/** Like `onTap`, for what turns much of the screen light or dark: more than three flashes a second harm some players. */
+/**
+ * Like `onTap`, for what turns much of the screen light or dark: more than three flashes a second harm some players.
+ * No tap is lost. One that comes too soon waits for its turn, and two that wait undo each other.
+ */
 export function onFlick(node: Node, flicked: () => void): void {
-  let last = 0;
-  onTap(node, () => {
-    const now = stageTime(node);
-    if (now - last < FLICK_TIME) return;
-    last = now;
+  let bResting = false;
+  let bWaiting = false;
+  const flick = () => {
+    bResting = true;
+    bWaiting = false;
     flicked();
+    const rested = () => {
+      bResting = false;
+      if (bWaiting) flick();
+    };
+    Timer.callLater(FLICK_TIME, rested, node);
+  };
+  onTap(node, () => {
+    if (bResting) bWaiting = !bWaiting;
+    else flick();
   });
 }
 

@@ -1,9 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { tryOut } from '@/dev/workshop/kit/tryOut';
 import { BoxCollider } from '@/engine';
+import { Tools } from '@/framework';
 import { dragRestartButton } from '../kit/hud';
 import { GROUND_Y } from '../measures';
-import { dragAndDrop, onRub, onTap } from '.';
+import { dragAndDrop, onFlick, onRub, onTap } from '.';
 
 const SIZE = { width: 40, height: 40 };
 const near = (x: number, y: number) => ({ x: expect.closeTo(x, 0), y: expect.closeTo(y, 0) });
@@ -93,6 +94,20 @@ test('a drag keeps to the axis that it took first, and to its bounds', async () 
   await finger.lift();
   expect(find('thing').position).toEqual(near(0, 90));
 });
+
+test.each([7, 8])(
+  'a switch that is flicked %i times at once ends as it should, and never flashes',
+  async (taps) => {
+    const { find, tap, wait } = await tryOut(<node name="switch" {...SIZE} />);
+    const turns: number[] = [];
+    onFlick(find('switch'), () => turns.push(Tools.time()));
+    for (let i = 0; i < taps; i++) await tap('switch');
+    await wait(0.5);
+    expect(turns.length % 2).toBe(taps % 2);
+    expect(turns.length).toBeLessThan(taps);
+    for (const [i, at] of turns.slice(1).entries()) expect(at - turns[i]).toBeGreaterThan(0.19);
+  },
+);
 
 test('rubbing takes six strokes within one touch, and works once', async () => {
   const { find, touch } = await tryOut(<node name="lamp" {...SIZE} />);
