@@ -113,8 +113,8 @@ export const map061 = (
     <Despair />
     <Hero x={-380} />
     <node name="CC_nodeRolePot" x={2} y={-8}>
-      <OnBone of={ref('CC_nodeRole')} />
-      <Picture path="2d/map061/pot" y={3} anchorY={0}>
+      <OnBone bone="hang01" of={ref('CC_nodeRole')} />
+      <Picture path="2d/map061/pot" y={80} anchorY={0}>
         <AnswersTry />
         <Retort line={'聚宝盆，\n就差个宝了'} by={ref('CC_nodeRole')} />
       </Picture>

@@ -18,7 +18,17 @@ import {
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { appear, cutScene, GROUND_Y, popOpen, popShut, say, sound, vanish } from '@/level/kit';
+import {
+  appear,
+  cutScene,
+  figureOf,
+  GROUND_Y,
+  popOpen,
+  popShut,
+  say,
+  sound,
+  vanish,
+} from '@/level/kit';
 import { riseUp } from '@/level/kit/counter';
 import { LURKING } from './BanditTree';
 import { Mammon } from './Mammon';
@@ -44,6 +54,8 @@ export class map061 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    // His tuft would stick out of the basin.
+    figureOf(this.nodeRole)!.setAttachment('mao', null);
     this.controls.onFirstMove(() => this.tryPlayBegin());
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
