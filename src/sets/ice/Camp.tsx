@@ -18,13 +18,13 @@ const CRATES_X = -455;
 /** Height of its foot from which a fall breaks a crate. */
 const HIGH = -20;
 
-/** It is there, and hot, once the fire burns. What it does to the roast it does to anybody. */
+/** It is there, and hot, once the fire burns. What it does to the roast it does to anybody, also to who stands beside it. */
 const Roast = ({ line }: { line: Line }) => (
   <node
     name="CC_nodeRoast"
     x={FIRE_X}
     y={GROUND_Y}
-    width={70}
+    width={130}
     height={90}
     anchorY={0}
     active={false}
