@@ -58,14 +58,10 @@ export class CrossingLevel extends mapBase {
 
   doFall(): void {
     this._bFall = true;
-    this.dropRoad();
-    cutScene(this, say(this.nodeGuard, FINE, { stays: true }));
-    if (this._role.jumpCount === 0) this._hang(Math.min(0, this.wayToKerb - FOOTHOLD));
-  }
-
-  dropRoad(): void {
     for (const ground of this.nodeGrouds.children) ground.runAction(moveBy(0.5, 0, -400));
     mgrSound.play(BOO_SOUND);
+    cutScene(this, say(this.nodeGuard, FINE, { stays: true }));
+    if (this._role.jumpCount === 0) this._hang(Math.min(0, this.wayToKerb - FOOTHOLD));
   }
 
   /** Long enough to hear the guard out. With one foot on the kerb already, he loses his balance. */
