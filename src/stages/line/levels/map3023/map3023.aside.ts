@@ -24,7 +24,7 @@ export class TiedUp extends Aside {
       until(() => speed() < HELD && !level.isDown),
       say(rider, '咦？怎么不滚了？', BEHIND_HIM),
       say(hero, '风景不错吧~'),
-      say(rider, '滚！给我滚啊！', BEHIND_HIM),
+      say(rider, '石头，快滚呀！', BEHIND_HIM),
       ...heave,
       ...heave,
       say(rider, '呼……腿软了', BEHIND_HIM),

@@ -7,6 +7,6 @@ import { DOWN, UfoLevel } from '@/stages/line/kit';
 export class map3032 extends UfoLevel {
   override complaint = '上不去呀';
   override taunt = ['shark', '飞过来，我接着~'] as const;
-  override cheer = '胖子，谢啦！';
+  override cheer = '大块头，谢啦！';
   override drop = { onArrival: true, velocity: DOWN, leavesTo: 1100 };
 }

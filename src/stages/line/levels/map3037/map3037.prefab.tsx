@@ -36,7 +36,7 @@ export const map3037 = (
       <Retort line={['篮筐我装的，\n结实！', '要我说，\n加个盖子得了']} />
     </Figure>
     <Figure name="monster" who="monster" animation="dance" x={-20} y={GROUND}>
-      <Retort line={['他到底是蛋，\n还是球？', '我押他弹出去！']} />
+      <Retort line={['他到底是蛋，\n还是球？', '我猜他会弹出去！']} />
     </Figure>
     {FENCES.map(({ x, by, line }) => (
       <Prop picture="fence" x={x} y={GROUND - 6}>

@@ -19,7 +19,7 @@ export class ThirdWheel extends Aside {
 
   override atWin({ nodeBulb: bulb }: map3038) {
     return [
-      lastWord(bulb, '那……我先关灯了？', { below: true }),
+      lastWord(bulb, '那……我先下班啦~', { below: true }),
       call(() => {
         bulb.color = SWITCHED_OFF;
       }),

@@ -79,7 +79,7 @@ export const map3057 = (
       bLater
       words={[
         ['CC_nodeHat', '就差一点点，够不着！'],
-        ['CC_nodeBeeMaker', '割草的，你倒是跳呀！'],
+        ['CC_nodeBeeMaker', '割草的，你踮踮脚呀！'],
       ]}
     />
     <Hint
