@@ -16,9 +16,9 @@ const holiday = (
     <Picture path="2d/ui/stagePuzzle/packed" x={-130} y={-76} anchorY={0}>
       <Lively breathe={0.03} period={0.8} />
     </Picture>
-    <BubblePanel name="CC_nodeAsks" x={36} y={34} width={140} height={56} tail={-48} active={false}>
+    <BubblePanel name="CC_nodeAsks" x={34} y={46} width={144} height={66} tail={-46} active={false}>
       <node y={2} color={INK}>
-        <Label text="到了没？" fontSize={26} />
+        <Label text={'箱子里好闷，\n别学我！'} fontSize={20} />
       </node>
     </BubblePanel>
     <node x={135} y={-74} scaleX={-1.1} scaleY={1.1}>
