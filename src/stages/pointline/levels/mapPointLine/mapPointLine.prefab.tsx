@@ -69,10 +69,10 @@ export const mapPointLine = (
         <Label fontSize={25} overflow="shrink" />
       </node>
     </node>
-    <TextButton name="CC_buttonSubDif" text="降低难度" y={-90} {...BUTTON}>
+    <TextButton name="CC_buttonSubDif" text="降低难度" y={-120} {...BUTTON}>
       <LeavesAtWin />
     </TextButton>
-    <TextButton name="CC_buttonJumpLvl" text="跳关" look="Yellow" y={-180} {...BUTTON}>
+    <TextButton name="CC_buttonJumpLvl" text="跳关" look="Yellow" y={-206} {...BUTTON}>
       <VideoMark name="CC_spriteAdIcon" x={46} />
       <LeavesAtWin />
     </TextButton>
