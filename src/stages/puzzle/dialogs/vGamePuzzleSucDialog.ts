@@ -12,7 +12,7 @@ const PACKED = { x: -88, y: -14, scale: 1.1 };
 /** The suitcase is packed. */
 export class vGamePuzzleSucDialog extends SucDialog<{ stageId: number }> {
   nodeQuibbet = bind();
-  nodeAsks = bind();
+  nodeWarns = bind();
 
   override _getResourceName(): string {
     return 'dialog/vGamePuzzleSucDialog';
@@ -35,7 +35,7 @@ export class vGamePuzzleSucDialog extends SucDialog<{ stageId: number }> {
 
   private _packHim(): void {
     Object.assign(this.nodeQuibbet, PACKED);
-    this.nodeAsks.active = true;
+    this.nodeWarns.active = true;
   }
 
   doGoOn(): void {
