@@ -16,7 +16,15 @@ const holiday = (
     <Picture path="2d/ui/stagePuzzle/packed" x={-130} y={-76} anchorY={0}>
       <Lively breathe={0.03} period={0.8} />
     </Picture>
-    <BubblePanel name="CC_nodeWarns" x={34} y={46} width={144} height={66} tail={-46} active={false}>
+    <BubblePanel
+      name="CC_nodeWarns"
+      x={34}
+      y={46}
+      width={144}
+      height={66}
+      tail={-46}
+      active={false}
+    >
       <node y={2} color={INK}>
         <Label text={'箱子里好闷，\n别学我！'} fontSize={20} />
       </node>
