@@ -141,6 +141,9 @@ class WebAudioPlayer extends ClipPlayer {
   }
 
   protected override volumeChanged(): void {
-    this.gain?.gain.setTargetAtTime(this.volume, this.context.currentTime, FADE / 4);
+    if (!this.gain) return;
+    // Nobody has heard it yet: a fade would only let its first stroke through at the old volume.
+    if (this.playing && !this.loop && this.currentTime === 0) this.gain.gain.value = this.volume;
+    else this.gain.gain.setTargetAtTime(this.volume, this.context.currentTime, FADE / 4);
   }
 }
