@@ -16,7 +16,7 @@ const Notice = () => (
     </node>
     <node name="CC_node2" x={140} width={70} height={76}>
       <node x={12} y={3}>
-        <Label text="？" fontSize={58} outlineWidth={5} outlineColor={color('#7a60c8')} />
+        <Label text="？" fontSize={58} outlineWidth={5} outlineColor={color('#239a8f')} />
       </node>
     </node>
   </node>
