@@ -39,21 +39,18 @@ function isAlong({ x, y }: Vec2, event: EventTouchEx): boolean {
  * No tap is lost. One that comes too soon waits for its turn, and two that wait undo each other.
  */
 export function onFlick(node: Node, flicked: () => void): void {
+  let taps = 0;
   let bResting = false;
-  let bWaiting = false;
-  const flick = () => {
-    bResting = true;
-    bWaiting = false;
+  const turn = () => {
+    bResting = taps % 2 === 1;
+    taps = 0;
+    if (!bResting) return;
     flicked();
-    const rested = () => {
-      bResting = false;
-      if (bWaiting) flick();
-    };
-    Timer.callLater(FLICK_TIME, rested, node);
+    Timer.callLater(FLICK_TIME, turn, node);
   };
   onTap(node, () => {
-    if (bResting) bWaiting = !bWaiting;
-    else flick();
+    taps++;
+    if (!bResting) turn();
   });
 }
 
