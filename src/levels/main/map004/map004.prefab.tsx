@@ -20,7 +20,7 @@ export const map004 = (
   <Level name="map004" title="要有礼貌哦~" place="morning">
     <Ground />
     <Doorstep x={DOOR_X} />
-    <ExitDoor x={DOOR_X} />
+    <ExitDoor x={DOOR_X} active={false} />
     <FalseDoor name="CC_nodeDoorKnock" look="doorWood" x={DOOR_X}>
       <DoorFace mood="Asleep" />
       <DoorFace mood="Awake" />

@@ -24,7 +24,6 @@ export class map004 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this.nodeDoorEnd.active = false;
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgKnocked,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgBargedIn,

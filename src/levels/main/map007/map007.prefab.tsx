@@ -27,6 +27,7 @@ const PIT = { x: 10, width: 340, depth: 116 };
 const LEFT = PIT.x - PIT.width / 2;
 const RIGHT = PIT.x + PIT.width / 2;
 const FLOOR_Y = GROUND_Y - PIT.depth;
+const EARTH = color('#8d6850');
 const RAFT = { name: 'CC_nodeGroudUp', thickness: 28 };
 
 const Basin = () => (
@@ -48,14 +49,10 @@ const Basin = () => (
         </node>
       </node>
     </node>
-    <Fill y={FLOOR_Y} height={300} paint="#8d6850" />
+    <node x={PIT.x} y={FLOOR_Y} width={PIT.width + 2} height={300} anchorY={1} color={EARTH}>
+      <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
+    </node>
   </>
-);
-
-const Fill = ({ y, height, paint }: { y: number; height: number; paint: string }) => (
-  <node x={PIT.x} y={y} width={PIT.width + 2} height={height} anchorY={1} color={color(paint)}>
-    <Sprite path="2d/ui/common/singleColor" sizeMode="custom" />
-  </node>
 );
 
 const FLAMES = [0.95, 1.25, 1.05, 1.4, 1.1, 1.3, 0.95];

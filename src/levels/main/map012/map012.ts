@@ -1,4 +1,4 @@
-import { on, rotateTo, until } from '@/engine';
+import { call, meanwhile, on, rotateTo, until } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
@@ -14,11 +14,13 @@ export class map012 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const knot = this.find('knot')!;
-    // It falls on its feet.
+    // Untied it falls on its feet, and out of the picture.
     cutScene(
       this,
       until(() => !knot.active),
-      on(this.nodeDoorEnd, rotateTo(0.6, 0)),
+      meanwhile(on(this.nodeDoorEnd, rotateTo(0.6, 0))),
+      until(() => this.nodeDoorEnd.worldPosition.y < 0),
+      call(() => this.sendMsg(GameMsgStrs[GameMsgIds.dead])),
     );
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
   }
@@ -26,12 +28,6 @@ export class map012 extends mapBase {
   /** From below the ledge he would reach the door at rest. */
   override jump(): void {
     if (this._role.velocity.y > -TOO_LATE) super.jump();
-  }
-
-  override update(dt: number): void {
-    super.update(dt);
-    if (!this.isResourceLoaded()) return;
-    if (this.nodeDoorEnd.worldPosition.y < 0) this.sendMsg(GameMsgStrs[GameMsgIds.dead]);
   }
 
   /** Both stay where they met. */

@@ -6,7 +6,7 @@ import type { map014 } from './map014';
 export class DoorHasNotMoved extends Aside {
   override during({ nodeBubble, nodeRaft: raft, nodeShore: shore }: map014) {
     return [
-      until(() => raft.x - raft.width / 2 < shore.x + 8),
+      until(() => raft.worldPosition.x - raft.width / 2 < shore.worldPosition.x + 8),
       say(nodeBubble, '我可没动！\n是岸自己过来的'),
     ];
   }

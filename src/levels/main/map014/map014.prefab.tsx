@@ -1,4 +1,4 @@
-import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
+import { BlockTouches, BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameDragHorizontal } from '@/level/components/GameDragHorizontal';
 import {
@@ -23,26 +23,17 @@ const RAFT = { x: 310, width: 200 };
 const WAY = RAFT.x - RAFT.width / 2 - SHORE_X;
 const SEA_WIDTH = 3000;
 
-/** All that floats goes with the water, and the water with the finger. */
-const Water = () => (
-  <node name="CC_nodeWater" y={-400} width={SEA_WIDTH} height={340} anchorY={0}>
-    <GameDragHorizontal from={-WAY} to={90} />
-    <Sea y={400 + GROUND_Y - 34} width={SEA_WIDTH}>
-      <Duck x={455} />
-    </Sea>
-  </node>
-);
-
 /** It takes the finger that tries to pull it, and doesn't follow. */
 const Raft = () => (
   <node
     name="CC_nodeRaft"
     {...RAFT}
-    y={GROUND_Y}
+    y={400 + GROUND_Y}
     height={170}
     anchorY={0.18}
     group={NodeGroup.platform}
   >
+    <BlockTouches />
     <RigidBody type="static" />
     <BoxCollider width={RAFT.width} height={36} offsetY={-18} friction={0.6} />
     <node anchorY={1} y={4}>
@@ -54,11 +45,21 @@ const Raft = () => (
   </node>
 );
 
+/** All that floats goes with the water, and the water with the finger. */
+const Water = () => (
+  <node name="CC_nodeWater" y={-400} width={SEA_WIDTH} height={340} anchorY={0}>
+    <GameDragHorizontal from={-WAY} to={90} />
+    <Sea y={400 + GROUND_Y - 34} width={SEA_WIDTH}>
+      <Duck x={455} />
+    </Sea>
+    <Raft />
+  </node>
+);
+
 export const map014 = (
   <Level name="map014" place="sea">
     <Title text="相对运动" y={205} />
     <Water />
-    <Raft />
     <node
       name="CC_nodeShore"
       x={SHORE_X}

@@ -7,14 +7,9 @@ export class map014 extends mapBase {
   nodeBubble = bind();
   nodeRaft = bind();
   nodeShore = bind();
-  nodeWater = bind();
-
-  /** x of the raft while the water is where it was. */
-  private _mooring = 0;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this._mooring = this.nodeRaft.x;
     registerTouchHandler(this.nodeRaft, this.onTouchRaft, this);
     // The water under the sand is out of reach.
     registerTouchHandler(this.nodeShore, () => {});
@@ -24,10 +19,5 @@ export class map014 extends mapBase {
     if (name !== 'began') return;
     wobble(this.nodeRaft);
     remark(this.nodeBubble, '别拽我，\n我和大海相对静止~', 1.8);
-  }
-
-  override update(dt: number): void {
-    super.update(dt);
-    this.nodeRaft.x = this._mooring + this.nodeWater.x;
   }
 }

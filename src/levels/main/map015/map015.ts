@@ -2,7 +2,7 @@ import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDrag } from '@/level/components/GameDrag';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { changeLook, popOut, puff, wobble } from '@/level/kit';
+import { changeLook, overlaps, popOut, puff, wobble } from '@/level/kit';
 
 /** 没有下一关了吗？ No door anywhere. What jumps out of the block can tap the title's own words: 下一关. */
 export class map015 extends mapBase {
@@ -34,8 +34,7 @@ export class map015 extends mapBase {
   /** Let go on the words, it clicks them. */
   onTouchCursor({ name }: EventTouchEx): void {
     if (name === 'began' || name === 'moved') return;
-    const isOnWords = this.node1.getBoundingBox().intersects(this.nodeNextStage.getBoundingBox());
-    if (isOnWords) this.sendMsg(GameMsgStrs[GameMsgIds.end]);
+    if (overlaps(this.node1, this.nodeNextStage)) this.sendMsg(GameMsgStrs[GameMsgIds.end]);
     else wobble(this.node1);
   }
 }

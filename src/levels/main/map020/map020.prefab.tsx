@@ -45,7 +45,7 @@ export const map020 = (
     <Plant kind="little02" x={-60} />
     <node name="CC_nodeDoorEnd" x={DOOR_X} y={GROUND_Y} width={104} height={138} anchorY={0}>
       <RigidBody type="static" />
-      <BoxCollider width={60} height={110} offsetY={56} sensor />
+      <BoxCollider width={60} height={110} offsetY={56} sensor enabled={false} />
       <GameBodyMsg />
       <node name="CC_nodeMenSpine">
         <Skeleton path="skeleton/men" animation="idle2" />

@@ -20,7 +20,6 @@ export class map020 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this._exit.enabled = false;
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 

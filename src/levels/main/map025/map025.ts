@@ -1,8 +1,8 @@
-import { delay, moveBy, Rect, seq } from '@/engine';
+import { call, delay, moveBy, Rect, seq, until } from '@/engine';
 import { bind, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
-import { GROUND_Y, Speech, startOver } from '@/level/kit';
+import { cutScene, GROUND_Y, Speech, startOver } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
 import type { vGameScene } from '@/level/scene/vGameScene';
 import { Footprint } from '@/sets/gorge';
@@ -23,27 +23,18 @@ const PATIENCE = 2;
 export class map025 extends mapBase<vGameScene> {
   nodeBubble = bind(Speech);
 
-  private _bCalled = false;
-
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    // To the antelope the one who falls there is already a forebear, and it knows what forebears do.
+    cutScene(
+      this,
+      until(() => Math.abs(this.nodeRole.x) < GORGE && this.nodeRole.y < GROUND_Y - LOST),
+      call(() => this.nodeBubble.say(startOver('前辈，重来呀！'))),
+    );
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.btnRestart]]: this.onMsgGameBtnRestart,
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
     });
-  }
-
-  override update(dt: number): void {
-    super.update(dt);
-    if (!this.isResourceLoaded() || this._bCalled) return;
-    const { x, y } = this.nodeRole;
-    if (Math.abs(x) < GORGE && y < GROUND_Y - LOST) this._callForebear();
-  }
-
-  /** To the antelope the one who falls there is already a forebear, and it knows what forebears do. */
-  private _callForebear(): void {
-    this._bCalled = true;
-    this.nodeBubble.say(startOver('前辈，重来呀！'));
   }
 
   /** He stays up there. Nobody needs a back to stand on where there is ground. */

@@ -25,8 +25,6 @@ export class map027 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    const { node1, node2, nodeFlower2, nodeTree, nodeTarget1 } = this;
-    for (const node of [node1, node2, nodeFlower2, nodeTree, nodeTarget1]) node.active = false;
     this._groundY = this.nodeGroud.y;
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }

@@ -38,10 +38,8 @@ export class map028 extends mapBase {
     this._bPlaying = true;
     const { nodeLabel1, nodeLabel9 } = this;
     const [first, second] = this._bDead1 ? [nodeLabel9, nodeLabel1] : [nodeLabel1, nodeLabel9];
-    const done = () => {
-      this._bPlaying = false;
-    };
-    first.runAction(seq(way(ABOVE, LEFT), call(done)));
+    const done = call(() => void (this._bPlaying = false));
+    first.runAction(seq(way(ABOVE, LEFT), done));
     second.runAction(way(BELOW, RIGHT));
     this._bDead1 = !this._bDead1;
     this.refresh();

@@ -66,7 +66,6 @@ export class map037 extends mapBase<vGameScene> {
 
   override update(dt: number): void {
     super.update(dt);
-    if (!this.isResourceLoaded()) return;
     if (!this._bRunAway && this._canEscape) this.doRunAway();
     if (!this._bRunAway) this.doMonsterMove(dt);
     const { x } = this.nodeRole;

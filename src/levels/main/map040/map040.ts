@@ -2,16 +2,7 @@ import { type Action, all, call, later, moveBy, on } from '@/engine';
 import { bind, CustomTween } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import {
-  boxOf,
-  type CutScene,
-  cutScene,
-  type Draggable,
-  dragAndDrop,
-  hit,
-  lose,
-  sound,
-} from '@/level/kit';
+import { boxOf, type CutScene, cutScene, dragAndDrop, hit, lose, sound } from '@/level/kit';
 
 /** Seconds by which the ceiling takes longer to the ground than the hero to the door. */
 const LEAD = 1.5;
@@ -25,18 +16,15 @@ export class map040 extends mapBase {
   nodeGroud = bind();
   nodeGroudTop = bind();
 
-  private _postDrag: Draggable = null!;
-  private _fall: CutScene = null!;
-
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this._postDrag = dragAndDrop(this.nodeDoorHold, { axis: 'x', miss: 'stay' });
-    this._fall = this._letCeilingFall();
-    this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: () => this._fall.stop() });
+    const fall = this._letCeilingFall();
+    this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: () => fall.stop() });
   }
 
   private _letCeilingFall(): CutScene {
     const { nodeDead, nodeGroudTop, nodeDoorHold: post } = this;
+    const postDrag = dragAndDrop(post, { axis: 'x', miss: 'stay' });
     const run = boxOf(this.nodeDoorEnd).xMin - boxOf(this.nodeRole).xMax;
     const seconds = run / this._role.moveSpeed1 + LEAD;
     const whole = nodeDead.y - nodeDead.height / 2 - this.nodeGroud.y;
@@ -51,7 +39,7 @@ export class map040 extends mapBase {
       sink(whole - post.height),
       later(() =>
         boxOf(post).xMax > boxOf(nodeDead).xMin
-          ? [call(() => this._postDrag.destroy()), hit(post, { y: post.height / 2 }), this._thud()]
+          ? [call(() => postDrag.destroy()), hit(post, { y: post.height / 2 }), this._thud()]
           : [sink(post.height), this._thud(), lose(0.5, 'dismay')],
       ),
     );

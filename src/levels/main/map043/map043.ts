@@ -39,7 +39,7 @@ export class map043 extends mapBase {
   override update(dt: number): void {
     super.update(dt);
     const hero = this.nodeRole;
-    if (!this._role || this._role.bHelpless || this.bIce || isSliding(hero)) return;
+    if (this._role.bHelpless || this.bIce || isSliding(hero)) return;
     if (this.nodePond.isOnIce(hero)) cutScene(this, slide(hero));
   }
 }

@@ -55,7 +55,7 @@ export class map044 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this._role && !this._bEnd && !this._bHideEye) this.checkFind();
+    if (!this._bEnd && !this._bHideEye) this.checkFind();
   }
 
   checkFind(): void {

@@ -56,7 +56,7 @@ export class map049 extends mapBase {
   /** The only crate can't be lost in the sea. */
   override update(dt: number): void {
     super.update(dt);
-    if (this._role) this.nodeBox.x = Math.max(this.nodeBox.x, this._cliff);
+    this.nodeBox.x = Math.max(this.nodeBox.x, this._cliff);
   }
 
   /** The hero stops short, or he would follow the door. */

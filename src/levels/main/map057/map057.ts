@@ -46,7 +46,6 @@ export class map057 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
-    if (!this.nodeRedPacket) return;
     if (this._thief) this.updateRedPacket(this._thief);
     else this.checkMonster();
   }

@@ -73,9 +73,8 @@ export class map058 extends mapBase {
   /** The neighbour has reached the hero. */
   onMsgGameMap2(): void {
     const hero = this.nodeRole;
-    const flight = this._bLeft
-      ? { to: 'left' as const, spin: -SPIN }
-      : { to: 'right' as const, spin: SPIN };
-    cutScene(this, hit(hero), fling(hero, flight), lose(0.8));
+    const to = this._bLeft ? 'left' : 'right';
+    const spin = this._bLeft ? -SPIN : SPIN;
+    cutScene(this, hit(hero), fling(hero, { to, spin }), lose(0.8));
   }
 }

@@ -69,7 +69,7 @@ export class map066 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this.isResourceLoaded()) this.checkEmpty();
+    this.checkEmpty();
   }
 
   private get _items(): Node[] {

@@ -60,13 +60,10 @@ export class map069 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this._onOffer(this.nodeGoldTouchArea, offerGold(this));
-    this._onOffer(this.nodeFlowerTouchArea, [...offerFlower(this), call(() => this._armCupid())]);
+    const armCupid = call(() => this._armCupid());
+    onTapOrPull(this.nodeGoldTouchArea, () => cutScene(this, ...offerGold(this)));
+    onTapOrPull(this.nodeFlowerTouchArea, () => cutScene(this, ...offerFlower(this), armCupid));
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
-  }
-
-  private _onOffer(area: Node, steps: Action[]): void {
-    onTapOrPull(area, () => cutScene(this, ...steps));
   }
 
   private _armCupid(): void {

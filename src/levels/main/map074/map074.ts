@@ -58,9 +58,7 @@ export class map074 extends mapBase {
     const inward = this.nodeRole.x < 0 ? 1 : -1;
     if (this._role.velocity.x * inward < 0) return;
     this._turn(inward);
-    if (this._isOnTheFlat(inward > 0 ? this.nodeFloorLeft : this.nodeFloorRight)) {
-      this._role.setSpeed({ x: inward * SPEED, y: 0 });
-    }
+    if (this._isOnTheFlat(half)) this._role.setSpeed({ x: inward * SPEED, y: 0 });
   }
 
   private _squeezeThrough(): void {

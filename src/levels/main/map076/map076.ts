@@ -55,12 +55,10 @@ export class map076 extends mapBase {
 
   _boxFallCount = 0;
   _pieces: Piece[] = [];
-  private _cells: Node[] = [];
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     this._pieces = this.nodeRows.children.map((piece) => piece.getComponent(Piece)!);
-    this._cells = this._pieces.flatMap(({ node }) => node.children);
     this.nodeBlocks9.land();
     // Not even a hard landing on the glass reaches it.
     setBodily(this.nodeKey.node, false);
@@ -138,8 +136,9 @@ export class map076 extends mapBase {
 
   /** The rows go from the middle outwards, a column to each side at a time. */
   hideBlocks(): Action[] {
+    const cells = this._pieces.flatMap(({ node }) => node.children);
     const steps = [0, 1, 2, 3, 4, 5].map((out) => {
-      const gone = this._cells.filter(({ x }) => x === out * CELL || x === -(out + 1) * CELL);
+      const gone = cells.filter(({ x }) => x === out * CELL || x === -(out + 1) * CELL);
       const burst = call(() => {
         for (const cell of gone) puff(cell, cell.worldPosition, null, 0.4);
       });
