@@ -1,4 +1,5 @@
 export * from './addBalloon';
+export * from './addCopy';
 export * from './dropsOnto';
 export * from './Glass';
 export * from './HighSky';

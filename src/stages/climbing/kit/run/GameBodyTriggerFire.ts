@@ -24,16 +24,12 @@ export class GameBodyTriggerFire extends ComponentBase {
   _bStarted = false;
   _curCount = 0;
   /** Living shots, the oldest first. */
-  _shots: Node[] = [];
+  allGenNodes: Node[] = [];
 
   override onLoad(): void {
     super.onLoad();
     Timer.callLoop(CLEAN_UP, () => this.onTimerLoop(), this.node);
     if (this.bStartOnLoad) this.tryStartFire();
-  }
-
-  get allGenNodes(): readonly Node[] {
-    return this._shots;
   }
 
   override onBeginContact(_contact: Contact, _self: Collider, other: Collider): void {
@@ -61,7 +57,7 @@ export class GameBodyTriggerFire extends ComponentBase {
     this._launch(shot);
     if (this.destroyDelayTime >= 0)
       Timer.callLater(this.destroyDelayTime, () => shot.destroy(), shot);
-    this._shots.push(shot);
+    this.allGenNodes.push(shot);
   }
 
   private _launch(shot: Node): void {
@@ -75,6 +71,6 @@ export class GameBodyTriggerFire extends ComponentBase {
   }
 
   onTimerLoop(): void {
-    this._shots = this._shots.filter(({ isValid }) => isValid);
+    this.allGenNodes = this.allGenNodes.filter(({ isValid }) => isValid);
   }
 }

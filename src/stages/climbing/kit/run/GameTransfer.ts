@@ -16,6 +16,7 @@ import {
 } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler, StageType } from '@/framework';
 import { GameHero } from '@/level/hero/GameHero';
+import { squeeze } from '@/level/scene/squeeze';
 import { showLevelTip } from '@/level/showLevelTip';
 import type { ClimbingRun } from '@/player/progress/mgrStageIWanner';
 import { stages } from '@/player/progress/stages';
@@ -45,25 +46,15 @@ export class GameTransfer extends ComponentBase {
   nodeEnter: Node | null = null;
   nodeCome: Node | null = null;
 
-  _bTransfering = false;
-  _bLockRole = false;
-  _bLockCamera = false;
+  bTransfering = false;
+  /** The hero can't be moved now. */
+  bLockRole = false;
+  /** The camera stays where it is while he sinks. */
+  bLockCamera = false;
   _nodeMask: Node | null = null;
   /** The hero's usual parent. */
   _orgParent: Node | null = null;
   private _foothold: Foothold | null = null;
-
-  get bTransfering(): boolean {
-    return this._bTransfering;
-  }
-  /** The hero can't be moved now. */
-  get bLockRole(): boolean {
-    return this._bLockRole;
-  }
-  /** The camera stays where it is while he sinks. */
-  get bLockCamera(): boolean {
-    return this._bLockCamera;
-  }
 
   override onLoad(): void {
     super.onLoad();
@@ -87,7 +78,7 @@ export class GameTransfer extends ComponentBase {
     squeeze(this.nodeBtnSet!, event);
     if (!event.isClick()) return;
     // On his way he is somewhere below the ground.
-    if (this._bTransfering) showLevelTip('正在传送中...');
+    if (this.bTransfering) showLevelTip('正在传送中...');
     else this.setTeleporter(this._foothold!.place);
   }
 
@@ -103,7 +94,7 @@ export class GameTransfer extends ComponentBase {
   }
 
   transferToTeleporter(): void {
-    if (this._bTransfering) showLevelTip('正在传送中...');
+    if (this.bTransfering) showLevelTip('正在传送中...');
     else if (!this.nodeTeleporter!.active) showLevelTip('没有设置传送点');
     else if (runOfNow().transferCount <= 0) this._offerMore();
     else this._transfer();
@@ -128,9 +119,9 @@ export class GameTransfer extends ComponentBase {
   private _transfer(): void {
     runOfNow().transferCount--;
     this._showCount();
-    this._bTransfering = true;
-    this._bLockRole = true;
-    this._bLockCamera = true;
+    this.bTransfering = true;
+    this.bLockRole = true;
+    this.bLockCamera = true;
     this._holdHero();
     this._openEntrance();
     const dark = this._nodeMask ? DARKEN : 0;
@@ -186,7 +177,7 @@ export class GameTransfer extends ComponentBase {
     this._hangIn(portal);
     this.nodeRole!.worldPosition = { x, y: y + 240 };
     this.nodeEnter!.active = false;
-    this._bLockCamera = false;
+    this.bLockCamera = false;
   }
 
   private _arrive(): void {
@@ -196,8 +187,8 @@ export class GameTransfer extends ComponentBase {
     role.parent = this._orgParent;
     role.worldPosition = place;
     role.getComponent(RigidBody)!.enabled = true;
-    this._bTransfering = false;
-    this._bLockRole = false;
+    this.bTransfering = false;
+    this.bLockRole = false;
   }
 
   private _darken(): void {
@@ -225,9 +216,4 @@ function flicker(portal: Node): void {
   one.runAction(forever(turn(255, 0)));
   other.runAction(forever(turn(0, 255)));
   portal.active = false;
-}
-
-function squeeze(button: Node, event: EventTouchEx): void {
-  if (event.name === 'began') button.runAction(scaleTo(0.1, 0.9));
-  else if (event.name !== 'moved') button.runAction(scaleTo(0.1, 1));
 }

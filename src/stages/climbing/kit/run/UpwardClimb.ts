@@ -14,13 +14,12 @@ const FASTEST_FALL = 800;
 
 /** A course that leads up. A fall costs only height, and the teleporter may give that back. */
 export class UpwardClimb extends Climb {
-  nodeTransfer = bind();
+  nodeTransfer = bind(GameTransfer);
   nodeBtnSet = bind();
   nodeBtnTransfer = bind();
 
   /** Pixels by which the camera looks above his feet. */
   _deltaY = 0;
-  private _transfer: GameTransfer | null = null;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -29,10 +28,8 @@ export class UpwardClimb extends Climb {
     this.nodeRole.addComponent(HeadBump);
     this._resumeRun(this.context.lastRolePos);
 
-    const transfer = this.nodeTransfer.getComponent(GameTransfer)!;
-    transfer.setNodeMask(this.context.gameSceneRef.addChild(makeMask()));
-    this.controls.refuseWhile(() => transfer.bLockRole);
-    this._transfer = transfer;
+    this.nodeTransfer.setNodeMask(this.context.gameSceneRef.addChild(makeMask()));
+    this.controls.refuseWhile(() => this.nodeTransfer.bLockRole);
     this._placeButtons();
   }
 
@@ -45,7 +42,7 @@ export class UpwardClimb extends Climb {
   }
 
   refreshCamera(bSnap = false): void {
-    if (this._transfer?.bLockCamera) return;
+    if (this.nodeTransfer.bLockCamera) return;
     const { camera } = this.context;
     const y = this.nodeRole.y + this._deltaY;
     camera.y = bSnap ? y : this._glide(camera.y, y);

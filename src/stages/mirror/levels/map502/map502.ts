@@ -1,7 +1,7 @@
-import { type Node, Skeleton, tweenTo } from '@/engine';
+import { type Node, tweenTo } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, remark, say, startOver, wobble } from '@/level/kit';
+import { animate, cutScene, remark, say, startOver, wobble } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { FragileLevel } from '@/stages/mirror/kit/fragile';
 import { HOIST } from './Hoist';
@@ -73,7 +73,7 @@ export class map502 extends FragileLevel {
     this._bDoorMoved = true;
     this.doorMoveSpeed = 2 * side * this._role.moveSpeed1;
     door.scaleX = side;
-    door.getComponent(Skeleton)!.setAnimation('walk');
+    animate(door, 'walk');
     remark(door, '溜了溜了~');
   }
 
@@ -97,7 +97,7 @@ export class map502 extends FragileLevel {
   private _pullUp(): void {
     const { nodeDoorEnd: door } = this;
     this.doorMoveSpeed = 0;
-    door.getComponent(Skeleton)!.setAnimation('idle');
+    animate(door, 'idle');
     // It may have set off while the hoist was still coming down.
     door.runAction(tweenTo(0.15, { y: HOIST.low }));
     wobble(this.nodeBox.node);

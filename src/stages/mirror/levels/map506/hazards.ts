@@ -4,7 +4,6 @@ import {
   backIn,
   backInOut,
   call,
-  clone,
   delay,
   fadeOut,
   moveTo,
@@ -17,6 +16,7 @@ import {
 } from '@/engine';
 import { appear, vanish } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
+import { addCopy } from '@/stages/mirror/kit';
 
 /** Heights of a saucer in its sky: where it lets go, and where it waits. */
 const SAUCER = { low: -100, high: 250 };
@@ -34,16 +34,11 @@ export function charge(runner: Node, start: Node, speed: number): Action {
 
 /** A step: one after another the saucers dive, drop a copy of the bomb, and climb again. */
 export function raid(saucers: readonly Node[], marks: readonly Node[], bomb: Node): Action {
-  const drop = (mark: Node) => {
-    const copy = bomb.parent!.addChild(clone(bomb));
-    copy.worldPosition = mark.worldPosition;
-    copy.active = true;
-  };
   const dives = saucers.map((saucer, i) =>
     seq(
       delay(0.2 * i),
       on(saucer, moveTo(1, saucer.x, SAUCER.low).ease(backInOut)),
-      call(() => drop(marks[i])),
+      call(() => addCopy(bomb, { worldPosition: marks[i].worldPosition })),
       vanish(marks[i]),
       on(saucer, moveTo(1, saucer.x, SAUCER.high).ease(backIn)),
       appear(marks[i]),

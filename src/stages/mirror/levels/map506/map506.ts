@@ -1,4 +1,4 @@
-import { type Action, clone, forever, meanwhile, type Node, on, rotateBy, seq } from '@/engine';
+import { type Action, forever, meanwhile, type Node, on, rotateBy, seq } from '@/engine';
 import { bind, bindSeries } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
@@ -18,6 +18,7 @@ import {
 import { mgrGame } from '@/level/mgrGame';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { mgrSound } from '@/shell/sound/mgrSound';
+import { addCopy } from '@/stages/mirror/kit';
 import { charge, puffOut, raid } from './hazards';
 
 const SOUND = { bump: 108, bomb: 209 };
@@ -116,9 +117,7 @@ export class map506 extends mapBase {
 
   private _explode(bomb: Node): void {
     const { x, y } = bomb.worldPosition;
-    const scorch = this.nodeBZ.parent!.addChild(clone(this.nodeBZ));
-    scorch.x = bomb.x;
-    scorch.active = true;
+    addCopy(this.nodeBZ, { x: bomb.x });
     playSpineOnce('explosion', x, y);
     mgrSound.play(SOUND.bomb);
     bomb.destroy();

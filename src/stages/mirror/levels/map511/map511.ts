@@ -1,4 +1,4 @@
-import { call, clone, delay, destroySelf, type Node, on, scaleTo } from '@/engine';
+import { call, delay, destroySelf, type Node, on, scaleTo } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
@@ -6,7 +6,7 @@ import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { type CutScene, cutScene, face, onTap, remark, walkTo, wobble } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
-import { dropsOnto } from '@/stages/mirror/kit';
+import { addCopy, dropsOnto } from '@/stages/mirror/kit';
 import { Stack } from './Stack';
 
 /** Seconds between two doubles. */
@@ -60,12 +60,9 @@ export class map511 extends mapBase {
   }
 
   private _letOut(): void {
-    const double = clone(this.nodeRoleTemp);
-    double.name = 'double';
-    double.position = this.nodeDoorFalse.node.position;
-    double.scale = 0;
-    double.active = true;
-    this.nodeRoleParent.addChild(double);
+    const { position } = this.nodeDoorFalse.node;
+    const props = { name: 'double', position, scale: 0 };
+    const double = addCopy(this.nodeRoleTemp, props, this.nodeRoleParent);
     const stroll = cutScene(
       double,
       on(double, scaleTo(0.3, 1)),

@@ -1,4 +1,4 @@
-import { all, clone, jumpTo, type Node, scaleTo } from '@/engine';
+import { all, jumpTo, type Node, scaleTo } from '@/engine';
 import { bind, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
@@ -6,6 +6,7 @@ import { GameKey } from '@/level/components/GameKey';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { GROUND_Y, onTap, remark, startOver, TRIED, wobble } from '@/level/kit';
 import { mgrGame } from '@/level/mgrGame';
+import { addCopy } from '@/stages/mirror/kit';
 
 /** Of the crate that it came out of. */
 const SHRINK = 0.9;
@@ -48,14 +49,14 @@ export class map529 extends mapBase {
   }
 
   private _addCrate(x: number, y: number, scale: number): Node {
-    const crate = addCopy(this.nodeBox, x, y, scale);
+    const crate = addCopy(this.nodeBox, { x, y, scale });
     onTap(crate, () => remark(crate, this._broken ? LIES.next : LIES.first));
     return crate;
   }
 
   private _unwrap({ x, y, scale }: Node): void {
     const aside = Tools.random(1, 50) * Tools.randomArr([-1, 1])!;
-    addCopy(this.nodeBoxBad, x, GROUND_Y, scale);
+    addCopy(this.nodeBoxBad, { x, y: GROUND_Y, scale });
     const crate = this._addCrate(x + aside, y, SHRINK * scale);
     const picture = crate.getChildByName('nodeSprite')!;
     picture.x = -aside;
@@ -82,12 +83,4 @@ export class map529 extends mapBase {
     key.active = true;
     this.nodeKey.doTake();
   }
-}
-
-function addCopy(template: Node, x: number, y: number, scale: number): Node {
-  const copy = template.parent!.addChild(clone(template));
-  copy.setPosition(x, y);
-  copy.scale = scale;
-  copy.active = true;
-  return copy;
 }

@@ -1,6 +1,5 @@
 import {
   call,
-  clone,
   delay,
   destroySelf,
   fadeIn,
@@ -31,6 +30,7 @@ import {
   walkTo,
 } from '@/level/kit';
 import { throwBack } from '@/sets/unity';
+import { addCopy } from '@/stages/mirror/kit';
 import { swingDoor, visit } from './visit';
 
 const DOOR_SOUND = 103;
@@ -126,10 +126,9 @@ export class map532 extends mapBase {
 
   genRole(): void {
     const { node1, nodeMonster: monster } = this;
-    const friend = node1.parent!.addChild(clone(node1));
+    const friend = addCopy(node1, { opacity: 0 });
     const goal =
       (this._bFight ? this.nodeYan.x : monster.x - monster.width / 2) + Tools.random(-50, 50);
-    Object.assign(friend, { opacity: 0, active: true });
     figureOf(friend)!.skin = Tools.randomArr(FRIENDS)!;
     cutScene(
       this,

@@ -10,32 +10,26 @@ import {
   on,
   put,
   repeat,
-  rotateTo,
   Skeleton,
   scaleTo,
   seq,
 } from '@/engine';
 import { face, freeHero, lockHero, say, sound, vanish, walkTo } from '@/level/kit';
+import { rocking } from '@/sets/doubles';
 import type { map532 } from './map532';
 
 const HEART_SOUND = 121;
 /** Where he stands before her, and the px/s at which he hurries there. */
 const DOORSTEP = -330;
 const EAGER = 220;
-/** Seconds and degrees of the rocking door. */
-const ROCKING = [
-  [0.08, -10],
-  [0.16, 10],
-  [0.16, -10],
-  [0.08, 10],
-  [0.08, 0],
-];
+/** So many rattle the door harder than one would: by 10 degrees. */
+const CROWD = 10 / 3;
 
 export const swingDoor = (level: map532, movement: 'open' | 'close'): Action =>
   call(() => level.nodeMenSpineBegin.getComponent(Skeleton)!.setAnimation(movement, false));
 
 function playMenSpineAni({ nodeMenSpineBegin: door }: map532): Action {
-  const rock = seq(...ROCKING.map(([seconds, angle]) => rotateTo(seconds, angle)));
+  const rock = seq(...rocking(CROWD));
   const home = { x: door.x, y: door.y, angle: 0 };
   return on(door, moveBy(0.2, 0, 20), delay(0.2), repeat(3, rock), moveBy(0.2, 0, -20), put(home));
 }

@@ -109,15 +109,9 @@ export class map535 extends mapBase {
   }
 
   upWater(): void {
-    const { nodeDoorEnd: door, nodeRole, nodeFarWave, nodeWave, nodeFloats } = this;
-    const afloat = [
-      nodeFarWave,
-      nodeWave,
-      nodeFloats,
-      this.nodeGroudWater,
-      this.nodeGropUp,
-      nodeRole,
-    ];
+    const { nodeFarWave, nodeWave, nodeFloats, nodeGroudWater, nodeGropUp, nodeRole } = this;
+    const afloat = [nodeFarWave, nodeWave, nodeFloats, nodeGroudWater, nodeGropUp, nodeRole];
+    const { nodeDoorEnd: door } = this;
     const lanes = [
       [this.nodeSharkPos1, this.nodeSharkPos2],
       [this.nodeSharkPos3, this.nodeSharkPos4],

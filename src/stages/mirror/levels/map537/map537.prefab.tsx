@@ -22,9 +22,13 @@ import { HOSE, PIPE_Y } from './pipe';
 
 const WIND_SOUND = 193;
 const DOOR_X = -400;
-/** Where the hose is joined to the fixed pipe, and where that opens. */
+/** Where the hose is joined to the fixed pipe. */
 const JOINT_X = -30;
-const MOUTH_X = 180;
+/** They fly off when something gets stuck in the pipe's mouth. */
+const BURSTS = [
+  { name: 'CC_nodeLeftEffectBig', x: 200, y: -10, angle: -120 },
+  { name: 'CC_nodeLeftEffectBig2', x: 230, y: -30, angle: -160 },
+];
 
 const Gusts = (at: NodeProps) => (
   <node {...at}>
@@ -83,22 +87,9 @@ export const map537 = (
     <Pipe />
     <Key x={258} y={-88} />
     <Suction />
-    <Picture
-      name="CC_nodeLeftEffectBig"
-      path="2d/game/effect/speed"
-      x={MOUTH_X + 20}
-      y={-10}
-      angle={-120}
-      opacity={0}
-    />
-    <Picture
-      name="CC_nodeLeftEffectBig2"
-      path="2d/game/effect/speed"
-      x={MOUTH_X + 50}
-      y={-30}
-      angle={-160}
-      opacity={0}
-    />
+    {BURSTS.map((burst) => (
+      <Picture path="2d/game/effect/speed" {...burst} opacity={0} />
+    ))}
     <Trigger
       name="CC_nodeTigger"
       x={DOOR_X}

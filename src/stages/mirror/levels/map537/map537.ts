@@ -47,7 +47,6 @@ import {
   vanish,
   wobble,
 } from '@/level/kit';
-import type { vGameScene } from '@/level/scene/vGameScene';
 import { HOSE, PIPE_Y } from './pipe';
 
 const SOUND = { link: 190, plop: 121 };
@@ -63,7 +62,7 @@ const ASIDE = { hold: 1.4, toThe: 'right' } as const;
  * 智擒小偷 No door holds this thief. But the one behind the hut sucks, and a pipe leads from there to where he will
  * stand. Whoever turns it on too early catches only the key.
  */
-export class map537 extends mapBase<vGameScene> {
+export class map537 extends mapBase {
   nodeCollar = bind();
   nodeDoorFalse = bind();
   nodeGZ = bind();

@@ -1,7 +1,6 @@
 import {
   all,
   call,
-  clone,
   delay,
   destroySelf,
   easeIn,
@@ -13,7 +12,6 @@ import {
   put,
   seq,
   tweenTo,
-  type Vec2,
 } from '@/engine';
 import { bind, unregisterTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
@@ -32,6 +30,7 @@ import {
   wobble,
 } from '@/level/kit';
 import { mgrSound } from '@/shell/sound/mgrSound';
+import { addCopy } from '@/stages/mirror/kit';
 
 const SOUND = { shatter: 270, strike: 300, stop: 107 };
 /** Heights to which the ceiling creeps, and then snaps. */
@@ -92,7 +91,8 @@ export class map538 extends mapBase {
     const { x, y } = spike.worldPosition;
     this._frictionCount.set(spike, strikes);
     mgrSound.play(SOUND.strike);
-    this._copy(this.nodeFire, { x, y: y - spike.height }).runAction(seq(delay(0.4), destroySelf()));
+    const spark = addCopy(this.nodeFire, { worldPosition: { x, y: y - spike.height } });
+    spark.runAction(seq(delay(0.4), destroySelf()));
     spike.find('crack')!.scale = strikes / TOUGHNESS;
     wobble(spike, null);
     if (strikes > TOUGHNESS) this._breakOff(spike);
@@ -101,16 +101,10 @@ export class map538 extends mapBase {
 
   private _breakOff(spike: Node): void {
     const fall = all(moveBy(1, 0, -100).ease(easeIn(1.5)), fadeOut(1));
-    this._copy(this.nodeDrop, spike.worldPosition).runAction(seq(fall, destroySelf()));
+    const tip = addCopy(this.nodeDrop, { worldPosition: spike.worldPosition });
+    tip.runAction(seq(fall, destroySelf()));
     this.nodeDeadBad.children[this.nodeDead.children.indexOf(spike)].active = true;
     spike.active = false;
-  }
-
-  private _copy(template: Node, world: Vec2): Node {
-    const copy = template.parent!.addChild(clone(template));
-    copy.worldPosition = world;
-    copy.active = true;
-    return copy;
   }
 
   private _shatter(): void {

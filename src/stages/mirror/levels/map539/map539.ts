@@ -1,7 +1,6 @@
 import {
   all,
   call,
-  clone,
   color,
   delay,
   fadeOut,
@@ -32,6 +31,7 @@ import {
 } from '@/level/kit';
 import { isSliding, slide } from '@/sets/ice';
 import { playSpineOnce } from '@/shell/effects/oneShots';
+import { addCopy } from '@/stages/mirror/kit';
 import { ICE, standsOnIce } from '@/stages/mirror/kit/PierPond';
 import { WoodPile } from './WoodPile';
 
@@ -83,12 +83,10 @@ export class map539 extends mapBase {
   }
 
   diaoMuTou(): void {
-    const pile = this.nodeFire.node;
-    const log = this.nodeLayer.addChild(clone(this.nodeMuTou));
-    const x = Tools.clampf(pile.x + Tools.random(-LOG.scatter, LOG.scatter), LOG.left, LOG.right);
-    log.name = 'log';
-    log.setPosition(pile.x, pile.y);
-    log.active = true;
+    const { position } = this.nodeFire.node;
+    const aside = Tools.random(-LOG.scatter, LOG.scatter);
+    const x = Tools.clampf(position.x + aside, LOG.left, LOG.right);
+    const log = addCopy(this.nodeMuTou, { name: 'log', position }, this.nodeLayer);
     cutScene(
       this,
       on(log, jumpTo(0.3, x, LOG.y, 50)),

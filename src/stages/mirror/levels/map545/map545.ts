@@ -1,7 +1,6 @@
 import {
   backOut,
   call,
-  clone,
   delay,
   destroySelf,
   fadeOut,
@@ -33,6 +32,7 @@ import {
   wear,
 } from '@/level/kit';
 import { Camping } from '@/sets/ice';
+import { addCopy } from '@/stages/mirror/kit';
 import { standsOnIce } from '@/stages/mirror/kit/PierPond';
 
 /** px/s */
@@ -143,9 +143,8 @@ export class map545 extends mapBase {
   }
 
   private _drop(): void {
-    const drop = this.nodeLayer.addChild(clone(this.nodeRain));
-    drop.setPosition(Tools.random(-RAIN.spread, RAIN.spread), this.nodeCloud.y - 40);
-    drop.active = true;
+    const place = { x: Tools.random(-RAIN.spread, RAIN.spread), y: this.nodeCloud.y - 40 };
+    const drop = addCopy(this.nodeRain, place, this.nodeLayer);
     drop.runAction(seq(moveBy(0.6, 0, -240).ease(quadIn), destroySelf()));
   }
 }

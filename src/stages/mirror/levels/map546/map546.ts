@@ -1,10 +1,12 @@
-import { call, clone, delay, Label, moveBy, type Node, on, RigidBody, tweenTo } from '@/engine';
+import { call, delay, Label, moveBy, type Node, on, RigidBody, tweenTo } from '@/engine';
 import { bind, bindSeries, Tools } from '@/framework';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   cutScene,
   dragAndDrop,
+  freeHero,
   GROUND_Y,
+  lockHero,
   onLetGo,
   overlaps,
   puff,
@@ -15,6 +17,7 @@ import {
 } from '@/level/kit';
 import { HudLevel } from '@/level/kit/hud/HudLevel';
 import { boing } from '@/sets/sky';
+import { addCopy } from '@/stages/mirror/kit';
 import { Brittle } from './Brick';
 
 /** px/s */
@@ -65,11 +68,9 @@ export class map546 extends HudLevel {
 
   onTouchBox(): void {
     if (this._bBoxTouched) return;
-    const brick = this.nodeLayer.addChild(clone(this.nodeZhuanKuai));
+    const { position } = this.nodeBox;
+    const brick = addCopy(this.nodeZhuanKuai, { name: 'brick', position }, this.nodeLayer);
     this._bBoxTouched = true;
-    brick.name = 'brick';
-    brick.setPosition(this.nodeBox.x, this.nodeBox.y);
-    brick.active = true;
     brick.getComponent(RigidBody)!.linearVelocity = { x: Tools.random(-100, 60), y: 200 };
     dragAndDrop(brick, { bounds: BOUNDS, miss: 'stay' });
     wobble(this.nodeBox, SOUND.brick);
@@ -128,17 +129,8 @@ export class map546 extends HudLevel {
   private _swingCamera(): void {
     const bDown = (this._bCameraMovedDown = !this._bCameraMovedDown);
     const swing = on(this.getCameraNode(), tweenTo(CAVE.seconds, { y: bDown ? CAVE.camera : 0 }));
-    if (!bDown) {
-      cutScene(this, swing);
-      return;
-    }
-    this.disableRoleMove();
-    if (!this.nodeLvPanel.active) remark(this.nodeRole, '缺块垫脚的！', 2);
-    cutScene(
-      this,
-      swing,
-      call(() => this.enableRoleMove()),
-    );
+    if (bDown && !this.nodeLvPanel.active) remark(this.nodeRole, '缺块垫脚的！', 2);
+    cutScene(this, ...(bDown ? [lockHero(), swing, freeHero()] : [swing]));
   }
 
   /** The spring throws him, and above the far bank the trigger catches him. */

@@ -60,11 +60,9 @@ export class map548 extends mapBase {
   private _bAfterEating = false;
   private _bCanotTouch = true;
   private _bHatsOff = false;
-  private _places: number[] = [];
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    this._places = this.nodeMagicHat.map(({ x }) => x);
     this.nodeRole.on(HeroEvent.toGround, this.onToGround, this);
     for (const [i, hat] of this._hats.entries()) {
       hat.onSquashed = () => this._countFlat();
@@ -212,13 +210,13 @@ export class map548 extends mapBase {
 
   /** The key lies under the next hat in turn, and the other food under the one after. */
   private _throwHats(): void {
-    const { nodeKey: key, nodeMagicHat: hats, touchedHat } = this;
+    const { nodeKey: key, nodeMagicHat: hats, nodeFood: foods, touchedHat } = this;
     this._bHatsOff = true;
-    key.x = this._places[(touchedHat + 1) % hats.length];
+    key.x = foods[(touchedHat + 1) % foods.length].x;
     cutScene(
       this,
       this._rest(false),
-      appear(key, this.nodeFood[(touchedHat + 2) % hats.length]),
+      appear(key, foods[(touchedHat + 2) % foods.length]),
       all(...hats.map((hat) => on(hat, moveBy(0.5, 0, 500).ease(easeOut(1.5))))),
       vanish(...hats),
     );

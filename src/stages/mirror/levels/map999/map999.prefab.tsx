@@ -3,6 +3,7 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
+  CardView,
   Cloud,
   GROUND_Y,
   Ground,
@@ -103,5 +104,7 @@ export const map999 = (
       ))}
       <Picture name="e11" path="2d/map999/e11" active={false} />
     </node>
+    {/* Dragon and hero may be far apart. */}
+    <CardView at={ref('map999')} above={60} width={1024} />
   </Level>
 );

@@ -48,7 +48,6 @@ export class map999 extends mapBase {
   _count = 0;
   _bFull = false;
   private _bSwallowed = true;
-  private _slots: Node[] = [];
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -56,14 +55,8 @@ export class map999 extends mapBase {
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1 });
   }
 
-  /** Dragon and hero may be far apart. */
-  override get winView() {
-    return { ...this.wholeView, above: 60 };
-  }
-
   init(): void {
-    this._slots = [...this.nodeTargetInParent.children];
-    for (const [i, slot] of this._slots.entries()) {
+    for (const [i, slot] of this.nodeTargetInParent.children.entries()) {
       slot.getChildByName('bg')!.active = false;
       mgrShader.setGray(pictureOf(slot));
       slot.zIndex = 2 * i;
@@ -113,7 +106,7 @@ export class map999 extends mapBase {
   }
 
   playNodeMove(pearl: Node): void {
-    const slot = this._slots.find(({ name }) => name === pearl.name)!;
+    const slot = this.nodeTargetInParent.getChildByName(pearl.name)!;
     pearl.moveInto(this.nodeTargetInParent);
     pearl.zIndex = slot.zIndex + 1;
     cutScene(
@@ -142,7 +135,7 @@ export class map999 extends mapBase {
   play1(): void {
     cutScene(
       this,
-      gather(this._slots, this.nodeFinalPoses, this.nodeEndLight),
+      gather(this.nodeTargetInParent.children, this.nodeFinalPoses, this.nodeEndLight),
       summon(this.nodeFinalPoses, this.nodeDragonBg, this.nodeDragon),
       meanwhile(say(this.nodeBubble, '这颗怎么\n还是热乎的？', { hold: 1.7 })),
       delay(2.4),
