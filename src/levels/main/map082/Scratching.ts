@@ -1,5 +1,5 @@
 import { Component, Mask, type Node, Rect, type Vec2 } from '@/engine';
-import { type EventTouchEx, registerTouchHandler } from '@/framework';
+import { type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { wobble } from '@/level/kit';
 
 /** Pixels: the first stroke has to be longer than this; the hole that a finger leaves; the square that it counts for. */
@@ -33,14 +33,14 @@ export class Scratching extends Component {
       if (!this._bStarted) wobble(this.node);
       return;
     }
-    if (!this._bStarted && distance(event.getStartLocation(), event.getLocation()) > THRESHOLD)
-      this._bStarted = true;
+    const way = Tools.pDistance(event.getStartLocation(), event.getLocation());
+    this._bStarted ||= way > THRESHOLD;
     if (this._bStarted && this.node.active) this.moveDraw(event.getLocationIn(this.node));
   }
 
   moveDraw(to: Vec2): void {
     const from = this._last ?? to;
-    const holes = this._last ? Math.floor(distance(from, to) / SPACING) : 1;
+    const holes = this._last ? Math.floor(Tools.pDistance(from, to) / SPACING) : 1;
     for (let i = 1; i <= holes; i++) {
       const share = i / holes;
       this._scratch(from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share);
@@ -66,5 +66,3 @@ export class Scratching extends Component {
     this.onBare();
   }
 }
-
-const distance = (a: Vec2, b: Vec2) => Math.hypot(a.x - b.x, a.y - b.y);

@@ -29,10 +29,6 @@ export class Clock extends Component {
   picture: Node = null!;
   voice: Node = null!;
 
-  private get _body(): RigidBody {
-    return this.node.getComponent(RigidBody)!;
-  }
-
   override onLoad(): void {
     registerTouchHandler(this.node, (event) => {
       if (event.name === 'began') this._calmDown();
@@ -68,7 +64,8 @@ export class Clock extends Component {
   }
 
   leap(): void {
-    this._body.linearVelocity = { x: Tools.random(-LEAP.speed, LEAP.speed), y: LEAP.speed };
+    const body = this.node.getComponent(RigidBody)!;
+    body.linearVelocity = { x: Tools.random(-LEAP.speed, LEAP.speed), y: LEAP.speed };
     if (this.voice.active) return;
     this.picture.stopAllActions();
     this.picture.runAction(forever(rotateBy(1, Tools.random(100) <= 50 ? -LEAP.spin : LEAP.spin)));

@@ -22,13 +22,9 @@ export const rise = (seconds = 2): Action => moveBy(seconds, 0, RISE).ease(easeI
 export class Wing extends Component {
   /** px/s */
   speed = 100;
+  isGone = false;
 
   private _orgY = 0;
-  private _bGone = false;
-
-  get isGone(): boolean {
-    return this._bGone;
-  }
 
   patrol(wait: Action): void {
     this._orgY = this.node.y;
@@ -36,8 +32,8 @@ export class Wing extends Component {
   }
 
   flyAway(seconds?: number): void {
-    if (this._bGone) return;
-    this._bGone = true;
+    if (this.isGone) return;
+    this.isGone = true;
     this.node.stopAllActions();
     this.node.runAction(rise(seconds));
   }

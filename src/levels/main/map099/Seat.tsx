@@ -54,13 +54,10 @@ const saucer = (
 
 /** A place at the belt that is never free for long: who is full rolls away, and a saucer brings the next. */
 export class Seat extends Component {
-  private _diner: Node | null = null;
-  private _eatCount = 0;
-
   /** Who sits here and can eat. */
-  get diner(): Node | null {
-    return this._diner;
-  }
+  diner: Node | null = null;
+
+  private _eatCount = 0;
 
   override onLoad(): void {
     this._seat(this._newDiner(this.node));
@@ -73,9 +70,9 @@ export class Seat extends Component {
 
   /** He has swallowed one. True if it was his last. */
   tryLeave(who: Node): boolean {
-    if (who !== this._diner) return true;
+    if (who !== this.diner) return true;
     if (this._eatCount < FULL) return false;
-    this._diner = null;
+    this.diner = null;
     unregisterTouchHandler(who);
     cutScene(this.node, meanwhile(rollOut(who)), this.playMonsterIn());
     remark(who, '嗝！三块吃圆了，\n我先滚了~', 1.6);
@@ -105,7 +102,7 @@ export class Seat extends Component {
   }
 
   private _seat(who: Node): void {
-    this._diner = who;
+    this.diner = who;
     this._eatCount = 0;
     animate(who, SITTING);
   }

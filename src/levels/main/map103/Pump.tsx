@@ -9,7 +9,6 @@ import {
   type Node,
   repeat,
   seq,
-  type Vec2,
 } from '@/engine';
 import { ScleableButton } from '@/framework';
 import { AnswersTry, animate, cutScene, Figure, GROUND_Y, Picture } from '@/level/kit';
@@ -87,7 +86,7 @@ export class Pumping extends Component {
       return [delay(FILLING)];
     };
     this.turnTo('balloon');
-    balloon.heldAt = this._nozzle;
+    balloon.heldAt = { x: this.node.x + NOZZLE.x, y: this.node.y + NOZZLE.y };
     cutScene(
       this.node,
       ...round(),
@@ -98,10 +97,6 @@ export class Pumping extends Component {
         done(isThere() && balloon._DqCount === 2);
       }),
     );
-  }
-
-  private get _nozzle(): Vec2 {
-    return { x: this.node.x + NOZZLE.x, y: this.node.y + NOZZLE.y };
   }
 }
 

@@ -1,5 +1,6 @@
-import { Component, Node, Sprite } from '@/engine';
+import { Component, Node } from '@/engine';
 import { figureOf } from '@/level/kit';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 
 /** In the order of their buttons. */
 export const SHOES = [
@@ -27,7 +28,7 @@ export function putOnShoes(who: Node, kind: ShoeKind): void {
   for (const bone of ['tui1', 'tui2']) {
     const holder = figure.node.addChild(new Node('shoe'));
     holder.addComponent(OnFoot, { foot: figure.getAttachedNode(bone) });
-    const shoe = addPicture(holder, pictureOf(kind));
+    const shoe = holder.addChild(mgrDirector.createSpriteNode(pictureOf(kind)));
     shoe.setPosition(bone === 'tui1' ? 6 : -2, 0);
     shoe.scale = 0.5;
   }
@@ -35,12 +36,7 @@ export function putOnShoes(who: Node, kind: ShoeKind): void {
 
 export function putOnGloves(who: Node): void {
   for (const hand of ['chegngan1', 'chegngan2']) {
-    addPicture(figureOf(who)!.getAttachedNode(hand), '2d/game/common/glove');
+    const glove = mgrDirector.createSpriteNode('2d/game/common/glove');
+    figureOf(who)!.getAttachedNode(hand).addChild(glove);
   }
-}
-
-function addPicture(parent: Node, path: string): Node {
-  const picture = parent.addChild(new Node());
-  picture.addComponent(Sprite, { path });
-  return picture;
 }

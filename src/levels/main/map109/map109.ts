@@ -139,15 +139,8 @@ export class map109 extends mapBase {
       say(this.nodeMonster, word, { stays: true }),
       delay(0.7),
     ]);
-    this._countdown = cutScene(
-      this,
-      forever(
-        seq(
-          ...words,
-          call(() => this.boomFire()),
-        ),
-      ),
-    );
+    const fire = call(() => this.boomFire());
+    this._countdown = cutScene(this, forever(seq(...words, fire)));
   }
 
   boomFire(): void {

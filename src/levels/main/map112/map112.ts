@@ -47,15 +47,8 @@ export class map112 extends mapBase {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    cutScene(
-      this,
-      forever(
-        seq(
-          delay(1),
-          call(() => this._tickBox()),
-        ),
-      ),
-    );
+    const tick = call(() => this._tickBox());
+    cutScene(this, forever(seq(delay(1), tick)));
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,

@@ -85,13 +85,8 @@ export class Bees {
   settle(): void {
     this.halt();
     this._bMonsterChase = false;
-    const hearts = forever(
-      seq(
-        call(() => this._sendUpHeart()),
-        delay(0.8),
-      ),
-    );
-    this.swarm.runAction(seq(moveBy(0.3, 0, -50), hearts));
+    const heart = call(() => this._sendUpHeart());
+    this.swarm.runAction(seq(moveBy(0.3, 0, -50), forever(seq(heart, delay(0.8)))));
   }
 
   private _sendUpHeart(): void {

@@ -1,8 +1,9 @@
-import { BoxCollider, type PrefabChild, RigidBody, Skeleton, Sprite } from '@/engine';
+import { BoxCollider, type PrefabChild, RigidBody, ref, Skeleton, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
 import {
   AnswersTry,
   CameraFollow,
+  CardView,
   ExitDoor,
   Figure,
   FromAbove,
@@ -107,6 +108,7 @@ export const map120 = (
     </node>
     {/* From where the card of the win sees rod, line and door. */}
     <node name="overlook" x={82} />
+    <CardView at={ref('overlook')} above={80} width={860} />
     {/* Who jumps on the line stays in the picture. */}
     <node name="CC_nodeLookUp">
       <CameraFollow axis="y" offset={-176} />

@@ -18,7 +18,7 @@ import {
   until,
 } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -242,10 +242,5 @@ export class map120 extends mapBase {
       fling(hero),
       lose(1.8),
     );
-  }
-
-  /** The bridge and the door. */
-  override get winView(): WinView {
-    return { at: this.find('overlook')!, above: 80, width: 860 };
   }
 }

@@ -19,19 +19,16 @@ const BLOW_SOUND = 172;
 
 /** Good for one real blow. */
 export class Bat extends Component {
-  private _holder: Node | null = null;
-  private _bTaken = false;
+  isOnFloor = true;
 
-  get isOnFloor(): boolean {
-    return !this._bTaken;
-  }
+  private _holder: Node | null = null;
 
   get isHeld(): boolean {
     return this._holder !== null;
   }
 
   take(hero: Node): Action {
-    this._bTaken = true;
+    this.isOnFloor = false;
     this._holder = hero;
     return hold(hero, this.node, { angle: GRIP.rest });
   }

@@ -133,7 +133,7 @@ export class map132 extends mapBase {
       rule(
         this.nodeQB,
         '拿球棒',
-        () => this._takeBat(),
+        () => this._script(this.nodeBat.take(this.nodeRole)),
         () => this.nodeBat.isOnFloor,
       ),
       rule(nodeDoorWar, '进去', () => this._script(...this._door.pass(nodeDoorWar)), isDoorWhole),
@@ -205,10 +205,6 @@ export class map132 extends mapBase {
   }
 
   // --- the bat
-
-  private _takeBat(): void {
-    this._script(this.nodeBat.take(this.nodeRole));
-  }
 
   private _strikeSandbag(): void {
     const swing = on(this.nodeBag, rotateTo(0.1, 20), rotateTo(0.3, 0));

@@ -8,14 +8,8 @@ export class Countdown extends Component {
 
   override onLoad(): void {
     this._write();
-    this.node.runAction(
-      forever(
-        seq(
-          delay(1),
-          call(() => this._tick()),
-        ),
-      ),
-    );
+    const tick = call(() => this._tick());
+    this.node.runAction(forever(seq(delay(1), tick)));
   }
 
   private _tick(): void {

@@ -3,6 +3,7 @@ import {
   ActionButton,
   AnswersTry,
   BubblePanel,
+  CardView,
   Figure,
   Flicker,
   GROUND_Y,
@@ -144,5 +145,7 @@ export const map142 = (
       ))}
     </ChoiceRow>
     <CatchesCold />
+    {/* Who shivers in the fridge belongs in the picture. */}
+    <CardView at={ref('CC_nodeBingXiang')} above={125} width={560} />
   </Level>
 );

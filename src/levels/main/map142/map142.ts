@@ -1,6 +1,6 @@
 import { type Action, call, delay, later, meanwhile, type Node } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import {
   ActionPad,
   appear,
@@ -69,11 +69,6 @@ export class map142 extends mapBase {
       delay(1.5),
       call(() => this.npcActiveStart()),
     );
-  }
-
-  /** Who shivers in the fridge belongs in the picture. */
-  override get winView(): WinView {
-    return { at: this.nodeBingXiang.node, above: 125, width: 560 };
   }
 
   private get _customer(): Node {

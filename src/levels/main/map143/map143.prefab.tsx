@@ -2,6 +2,7 @@ import { Label, ScreenFixed } from '@/engine';
 import {
   AnswersTry,
   CameraFollow,
+  CardView,
   Cloud,
   ExitDoor,
   Figure,
@@ -70,5 +71,6 @@ export const map143 = (
     </node>
     <Locks />
     <Owner />
+    <CardView above={108} width={700} />
   </Level>
 );

@@ -13,7 +13,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind, unregisterTouchHandler } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   appear,
@@ -233,9 +233,5 @@ export class map143 extends mapBase {
       call(() => hero.moveInto(door.parent!)),
       win(),
     );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 108, width: 700 };
   }
 }

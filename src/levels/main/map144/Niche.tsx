@@ -18,11 +18,7 @@ const FLAME = 0.42;
 
 /** Only a pair of eyes is seen in it, until its lamp is lit. */
 export class Niche extends Component {
-  private _bLit = false;
-
-  get isLit(): boolean {
-    return this._bLit;
-  }
+  isLit = false;
 
   override onLoad(): void {
     const [shut, open] = [0.1, 1].map((scaleY) => tweenTo(0.07, { scaleY }));
@@ -31,8 +27,8 @@ export class Niche extends Component {
   }
 
   light(): void {
-    if (this._bLit) return;
-    this._bLit = true;
+    if (this.isLit) return;
+    this.isLit = true;
     ignite(this._part('flame'), FLAME);
     cutScene(
       this.node,

@@ -2,6 +2,7 @@ import { color, Label, ref } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
+  CardView,
   ExitDoor,
   GROUND_Y,
   Ground,
@@ -64,5 +65,6 @@ export const map144 = (
       by={ref('CC_nodeDoorEnd')}
       how={{ at: { x: -52, y: 40 }, toThe: 'left' }}
     />
+    <CardView above={80} />
   </Level>
 );

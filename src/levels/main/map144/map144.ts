@@ -1,6 +1,6 @@
 import { type Action, call, delay, fadeIn, fadeOut, meanwhile, on, repeat, seq } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -126,9 +126,5 @@ export class map144 extends mapBase {
     }
     rattle(this.nodeDoorEnd.node);
     showLevelTip('无法打开！');
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 80, width: 680 };
   }
 }

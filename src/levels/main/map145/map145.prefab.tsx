@@ -2,6 +2,7 @@ import { BoxCollider, Label, Mask, type PrefabChild, RigidBody, ref, Sprite } fr
 import { NodeGroup } from '@/framework';
 import {
   AnswersTry,
+  CardView,
   ExitDoor,
   Figure,
   FromAbove,
@@ -149,5 +150,7 @@ export const map145 = (
       </node>
     </node>
     <Thirst />
+    {/* He, and the sea below. */}
+    <CardView above={40} width={700} />
   </Level>
 );

@@ -16,7 +16,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { appear, cutScene, dragAndDrop, hit, remark, sound, vanish } from '@/level/kit';
 import { GORGE } from './layout';
@@ -191,10 +191,5 @@ export class map145 extends mapBase {
     this.nodeWave1.active = leaf.active = true;
     this.nodeBud.active = false;
     leaf.runAction(seq(sound(SOUND.grow), tweenTo(1, { y: LOTUS_TOP })));
-  }
-
-  /** He, and the sea below. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 40, width: 700 };
   }
 }

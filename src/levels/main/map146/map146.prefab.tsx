@@ -1,6 +1,7 @@
 import { Label, ref } from '@/engine';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  CardView,
   ExitDoor,
   GROUND_Y,
   Ground,
@@ -75,5 +76,6 @@ export const map146 = (
     <Coin name="CC_nodeQian3" active={false} />
     <LastWord line={'种瓜得瓜？\n我写保守了！'} by={ref('CC_nodeSign')} how={{ toThe: 'left' }} />
     <Itch />
+    <CardView above={118} />
   </Level>
 );

@@ -13,7 +13,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind, bindSeries, Tools, unregisterTouchHandler } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
@@ -220,9 +220,5 @@ export class map146 extends mapBase {
     }
     rattle(this.nodeLock);
     showLevelTip('无法打开！');
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 118, width: 680 };
   }
 }

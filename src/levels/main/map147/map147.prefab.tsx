@@ -7,6 +7,7 @@ import {
   ActionButton,
   AnswersTry,
   Area,
+  CardView,
   Figure,
   FromAbove,
   GROUND_Y,
@@ -112,5 +113,7 @@ export const map147 = (
     </node>
     <ActionButton text="吃月饼" />
     <Waiting />
+    {/* The two on the moon, and what she says under it. */}
+    <CardView above={0} width={760} />
   </Level>
 );

@@ -14,7 +14,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
 import {
@@ -274,10 +274,5 @@ export class map147 extends mapBase {
         lose(2),
       );
     }
-  }
-
-  /** The two on the moon, and what she says under it. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 0, width: 760 };
   }
 }

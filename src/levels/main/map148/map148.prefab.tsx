@@ -2,6 +2,7 @@ import { ref } from '@/engine';
 import {
   ActionButton,
   Area,
+  CardView,
   GROUND_Y,
   Ground,
   Hero,
@@ -63,5 +64,7 @@ export const map148 = (
       by={ref('CC_nodeRoleBlack')}
       how={{ at: { x: -16, y: 46 }, toThe: 'left' }}
     />
+    {/* All this was for the moon. */}
+    <CardView at={ref('CC_nodeChair1')} above={135} width={820} />
   </Level>
 );

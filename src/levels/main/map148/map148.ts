@@ -11,7 +11,7 @@ import {
   tweenTo,
 } from '@/engine';
 import { bind } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import {
   ActionPad,
   type AreaRule,
@@ -135,11 +135,6 @@ export class map148 extends mapBase {
       play(this.nodeRoleGirl, mood),
       meanwhile(say(this.nodeRoleGirl, text, { stays: true })),
     );
-  }
-
-  /** All this was for the moon. */
-  override get winView(): WinView {
-    return { at: this.nodeChair1, above: 135, width: 820 };
   }
 
   // --- the picnic

@@ -28,10 +28,10 @@ export class Dog extends Component {
   /** It is in the air between two spots. */
   dogJump = false;
   hasTNT = false;
+  bPaused = false;
 
   /** What it is at, and takes up anew after a pause. */
   private _step: Step | null = null;
-  private _bPaused = false;
 
   chase(): void {
     animate(this.node, 'move');
@@ -40,20 +40,20 @@ export class Dog extends Component {
   }
 
   pause(): void {
-    this._bPaused = figureOf(this.node)!.paused = true;
+    this.bPaused = figureOf(this.node)!.paused = true;
     this.dogJump = false;
     if (this._step) this.node.stopAllActions();
   }
 
   /** The step begins again from where it hangs, and takes its whole time. */
   resume(): void {
-    this._bPaused = figureOf(this.node)!.paused = false;
+    this.bPaused = figureOf(this.node)!.paused = false;
     if (this._step) this._take(this._step);
   }
 
   private _take(step: Step): void {
     this._step = step;
-    if (this._bPaused) return;
+    if (this.bPaused) return;
     const arrive = call(() => this._arrive(step));
     this.node.runAction(seq(this._move(step), arrive));
   }

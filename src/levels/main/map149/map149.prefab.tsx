@@ -1,6 +1,7 @@
 import { type PrefabChild, ref, Skeleton, Sprite } from '@/engine';
 import {
   AnswersTry,
+  CardView,
   ExitDoor,
   Figure,
   Flicker,
@@ -109,5 +110,6 @@ export const map149 = (
     <Pad move="right" />
     <Pad move="jump" />
     <LastWord line={'暂停时放陷阱？\n裁判，他犯规！'} by={ref('CC_nodeDog')} />
+    <CardView above={80} width={760} />
   </Level>
 );

@@ -1,6 +1,5 @@
 import { type Action, call, delay, later, type Node } from '@/engine';
 import { bind, bindSeries, type EventTouchEx } from '@/framework';
-import type { WinView } from '@/level/bases/mapBase';
 import {
   appear,
   cutScene,
@@ -41,7 +40,6 @@ export class map149 extends HudLevel {
   nodeTNTForDog = bind();
 
   _bStart = false;
-  private _bPaused = false;
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
@@ -79,14 +77,12 @@ export class map149 extends HudLevel {
 
   /** The usual dialog, but out of the way: only the dog rests. */
   override onTouchNodeStop(event: EventTouchEx): void {
-    if (!event.isClick() || this._bPaused) return;
-    this._bPaused = true;
+    if (!event.isClick() || this.nodeDog.bPaused) return;
     this.nodeDog.pause();
     mgrDirector.openDialog('vGamePauseDialog', {
       stageId: this._scene.getStageId(),
       aside: PAUSE_DIALOG,
       fOnDialogClose: () => {
-        this._bPaused = false;
         if (this.isValid) this.nodeDog.resume();
       },
     });
@@ -122,10 +118,6 @@ export class map149 extends HudLevel {
       flyTo(dog, FLIGHT.dog, FLIGHT.spin),
       lose(FLIGHT.seconds + 0.5),
     ];
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 80, width: 760 };
   }
 }
 

@@ -2,6 +2,7 @@ import { ref, ScreenFixed, Skeleton, Sprite } from '@/engine';
 import {
   ActionButton,
   AnswersTry,
+  CardView,
   ExitDoor,
   GROUND_Y,
   Ground,
@@ -91,5 +92,6 @@ export const map150 = (
     <ActionButton icon="2d/map150/iconSail" text="开船" />
     <Hero x={-465} />
     <SailsOn />
+    <CardView above={52} width={760} />
   </Level>
 );

@@ -1,6 +1,6 @@
 import { type Action, backOut, call, delay, later, type Node, on, scaleTo, until } from '@/engine';
 import { bind, Tools } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameBodyMsgBottom } from '@/level/components/GameBodyMsgBottom';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import {
@@ -98,10 +98,6 @@ export class map150 extends mapBase {
       carry(hero, fan.node, { bMayJump: true }),
       freeHero(),
     );
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 52, width: 760 };
   }
 
   // --- the wheel

@@ -1,6 +1,7 @@
 import { color, Label, ref, ScreenFixed } from '@/engine';
 import {
   ActionButton,
+  CardView,
   Figure,
   GROUND_Y,
   Hero,
@@ -62,5 +63,6 @@ export const map152 = (
     <ActionButton name="CC_buttonHuDong1" icon="2d/map152/iconHammer" text="砸锁" />
     <LastWord line={'从屋顶进来……\n我过错节了？'} by={ref('CC_nodeRole')} />
     <Residents />
+    <CardView above={100} />
   </Level>
 );

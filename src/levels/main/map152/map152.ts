@@ -13,7 +13,6 @@ import {
   seq,
 } from '@/engine';
 import { bind, bindSeries } from '@/framework';
-import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
   ActionPad,
@@ -295,9 +294,5 @@ export class map152 extends EndlessLevel {
   private _feast(): void {
     this._bOver = true;
     this._holdUp(pose(this.nodeRole, 'dance'), this._candies.emptyBox());
-  }
-
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 100, width: 680 };
   }
 }

@@ -2,6 +2,7 @@ import { CircleCollider, Label, PolygonCollider, RigidBody, ref, Sprite } from '
 import {
   ActionButton,
   AnswersTry,
+  CardView,
   GROUND_Y,
   Ground,
   Hero,
@@ -121,5 +122,7 @@ export const map153 = (
       by={ref('CC_nodeTiSheng')}
       how={{ at: { x: -46, y: 58 }, toThe: 'left' }}
     />
+    {/* The ball of candy, and those who watch from above. */}
+    <CardView above={140} width={800} />
   </Level>
 );

@@ -13,7 +13,7 @@ import {
   until,
 } from '@/engine';
 import { bind, CustomTween } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
 import {
@@ -224,10 +224,5 @@ export class map153 extends mapBase {
       meanwhile(...celebrate(this.nodeFriends, layer)),
       win(1),
     );
-  }
-
-  /** The ball of candy, and those who watch from above. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 140, width: 800 };
   }
 }
