@@ -43,7 +43,6 @@ export class BrowserHost implements Host {
   readonly socket = browserNetwork.socket;
   readonly loadScript = browserNetwork.loadScript;
   readonly jsonp = browserNetwork.jsonp;
-  readonly userAgent = navigator.userAgent;
   readonly view = { width: 1, height: 1, pixelRatio: 1 };
 
   constructor(private readonly _frame: HTMLElement) {

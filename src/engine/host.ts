@@ -13,7 +13,6 @@ export interface Host extends Network {
   copyText(text: string): boolean;
   /** Size of the window in CSS pixels, and how many device pixels make one of them. */
   readonly view: { readonly width: number; readonly height: number; readonly pixelRatio: number };
-  readonly userAgent: string;
   log(level: LogLevel, ...parts: unknown[]): void;
   /** Starts the program anew. */
   restart(): void;

@@ -101,7 +101,6 @@ export class TestHost implements Host {
   readonly storage = new MemoryStore();
   readonly http = new TestHttp(this.clock);
   view = { width: 1024, height: 576, pixelRatio: 1 };
-  userAgent = 'test';
   /** Warnings and errors so far; a test that expects none checks that this is empty. */
   readonly complaints: string[] = [];
   clipboard = '';

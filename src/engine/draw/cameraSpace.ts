@@ -32,12 +32,10 @@ export function worldToScreen(node: Node, point: Vec2): Vec2 {
   return { x: point.x - way.x, y: point.y - way.y };
 }
 
-/** Upright box around a node's own rectangle, where the player sees it. */
-export function screenBoxOf(node: Node): Rect {
-  const { x, y, xMax, yMax } = node.getOwnBoxToWorld();
-  const from = worldToScreen(node, { x, y });
-  const to = worldToScreen(node, { x: xMax, y: yMax });
-  return new Rect(from.x, from.y, to.x - from.x, to.y - from.y);
+/** Where the player sees a box of this node's layer; by default the upright one around the node's own rectangle. */
+export function screenBoxOf(node: Node, box = node.getOwnBoxToWorld()): Rect {
+  const { x, y } = worldToScreen(node, box);
+  return new Rect(x, y, box.width, box.height);
 }
 
 /** The camera through which a node is seen; null when it stands still on the screen. */

@@ -77,12 +77,8 @@ function outlineOf(fixture: Fixture): Vec2[] {
 }
 
 function boxAround(fixture: Fixture): Vec2[] {
-  const { lowerBound: low, upperBound: high } = fixtureBox(fixture);
-  return [low, { x: high.x, y: low.y }, high, { x: low.x, y: high.y }];
-}
-
-function fixtureBox(fixture: Fixture): AABB {
   const box = new AABB();
   fixture.getShape().computeAABB(box, fixture.getBody().getTransform(), 0);
-  return box;
+  const { lowerBound: low, upperBound: high } = box;
+  return [low, { x: high.x, y: low.y }, high, { x: low.x, y: high.y }];
 }

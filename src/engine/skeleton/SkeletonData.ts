@@ -1,17 +1,19 @@
 import { AnimationData } from './AnimationData';
 import { parseColor } from './parseColor';
-import type { AnimationFile, BoneFile, PictureFile, SkeletonFile, SlotFile } from './SkeletonFile';
+import type {
+  AnimationFile,
+  BoneFile,
+  PictureFile,
+  PlaceFile,
+  SkeletonFile,
+  SlotFile,
+} from './SkeletonFile';
 
-export interface BoneData {
+export interface BoneData extends Required<PlaceFile> {
   readonly name: string;
   readonly index: number;
   /** -1 for the root. */
   readonly parent: number;
-  readonly x: number;
-  readonly y: number;
-  readonly rotation: number;
-  readonly scaleX: number;
-  readonly scaleY: number;
 }
 
 export interface SlotData {
@@ -23,13 +25,8 @@ export interface SlotData {
 }
 
 /** A part's place on its bone. */
-export interface Picture {
+export interface Picture extends Required<PlaceFile> {
   readonly part: string;
-  readonly x: number;
-  readonly y: number;
-  readonly rotation: number;
-  readonly scaleX: number;
-  readonly scaleY: number;
 }
 
 const DEFAULT_SKIN = 'normal';
@@ -161,7 +158,7 @@ export async function loadSkeletonData(
 
 const placeFields = ['x', 'y', 'rotation', 'scaleX', 'scaleY'] as const;
 
-function readPlace(file: Partial<Picture>) {
+function readPlace(file: PlaceFile) {
   const { x = 0, y = 0, rotation = 0, scaleX = 1, scaleY = 1 } = file;
   return { x, y, rotation, scaleX, scaleY };
 }

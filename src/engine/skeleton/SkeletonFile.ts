@@ -11,14 +11,18 @@ export interface SkeletonFile {
   readonly animations?: Readonly<Record<string, AnimationFile>>;
 }
 
-export interface BoneFile {
-  readonly name: string;
-  readonly parent?: string;
+/** Where a bone lies on its parent, or a part on its bone. */
+export interface PlaceFile {
   readonly x?: number;
   readonly y?: number;
   readonly rotation?: number;
   readonly scaleX?: number;
   readonly scaleY?: number;
+}
+
+export interface BoneFile extends PlaceFile {
+  readonly name: string;
+  readonly parent?: string;
 }
 
 export interface SlotFile {
@@ -30,16 +34,7 @@ export interface SlotFile {
   readonly above?: string;
 }
 
-export type PictureFile =
-  | string
-  | {
-      readonly part?: string;
-      readonly x?: number;
-      readonly y?: number;
-      readonly rotation?: number;
-      readonly scaleX?: number;
-      readonly scaleY?: number;
-    };
+export type PictureFile = string | (PlaceFile & { readonly part?: string });
 
 export interface AnimationFile {
   /** Name of the movement that this one varies. */

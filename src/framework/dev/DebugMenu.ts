@@ -1,10 +1,9 @@
-import { type Color, Label, Node } from '@/engine';
+import { type Color, Label, Node, WHITE } from '@/engine';
 import { LayerColor } from '../nodes/LayerColor';
 import { registerTouchHandler } from '../touch/touchHandlers';
 
 export type DebugMenuItem = readonly [caption: string, action: () => void];
 
-const WHITE: Color = { r: 255, g: 255, b: 255 };
 const GREEN: Color = { r: 0, g: 255, b: 0 };
 
 /** A column of plain buttons for those who make the game; it hangs down from the node's place. */

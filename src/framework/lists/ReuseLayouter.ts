@@ -1,9 +1,4 @@
-import type { Vec2 } from '@/engine';
-
-interface Size {
-  readonly width: number;
-  readonly height: number;
-}
+import type { Size, Vec2 } from '@/engine';
 
 /**
  * Says where the cells of a list stand, from the upper left corner of its content: x grows to the right, y is

@@ -32,8 +32,17 @@ export abstract class StageChooser extends DialogBase<ChooserContext> {
   /** Where the icon of another game stands, as a share of the screen's width. */
   protected readonly gridX: number = 0.9;
 
+  constructor(context?: ChooserContext) {
+    super(context);
+    this.context.bImmediately = true;
+  }
+
   protected get manager() {
     return stages[this.kind];
+  }
+
+  override _isFullscreenDialog(): boolean {
+    return true;
   }
 
   /** Builds what shows the stages. */

@@ -12,15 +12,6 @@ export abstract class WorldChooser extends PagedStageChooser {
 
   protected override readonly bCostsEnergy = true;
 
-  constructor(context?: PagedStageChooser['context']) {
-    super(context);
-    this.context.bImmediately = true;
-  }
-
-  override _isFullscreenDialog(): boolean {
-    return true;
-  }
-
   override buildUi(): void {
     super.buildUi();
     if (!mgrGame.isOpenEnergy()) return;

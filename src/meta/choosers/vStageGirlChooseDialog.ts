@@ -16,17 +16,16 @@ export class vStageGirlChooseDialog extends PagedStageChooser {
 
   protected override readonly bCostsEnergy = true;
 
-  constructor(context?: PagedStageChooser['context']) {
-    super(context);
-    this.context.bImmediately = true;
-  }
-
   protected override get kind(): StageType {
     return this.context.stageType || StageType.girl;
   }
 
   override _getResourceName(): string {
     return 'dialog/vStageGirlChooseDialog';
+  }
+
+  override _isFullscreenDialog(): boolean {
+    return false;
   }
 
   override _getPreloadRess(): PreloadEntry[] {

@@ -3,7 +3,7 @@ import {
   DialogBase,
   type PreloadEntry,
   ReuseLayouterHBox,
-  ReuseList,
+  type ReuseList,
   ScleableButton,
   StageType,
   Tools,
@@ -12,6 +12,7 @@ import { playStage } from '@/player/progress/kinds';
 import { mgrStageIWanner } from '@/player/progress/mgrStageIWanner';
 import { forStages } from '@/player/progress/rows';
 import { mgrDirector } from '@/shell/director/mgrDirector';
+import { listIn } from '../kit/listIn';
 import { vStageIWannerChooseItem } from './vStageIWannerChooseItem';
 
 /** Climbing levels. Those that were won come last. */
@@ -19,7 +20,7 @@ export class vStageIWannerChooseDialog extends DialogBase {
   buttonClose = bind(ScleableButton, this.onTouchButtonClose);
   nodeList = bind();
 
-  readonly list = new ReuseList<number>();
+  list: ReuseList<number> = null!;
 
   override _getResourceName(): string {
     return 'dialog/vStageIWannerChooseDialog';
@@ -37,15 +38,12 @@ export class vStageIWannerChooseDialog extends DialogBase {
 
   buildUi(): void {
     const fOnClickItem = (stageId: number) => this.onTouchItem(stageId);
-    const { width, height } = this.nodeList;
-    this.list
-      .setLayouter(new ReuseLayouterHBox().setCellSize(222, 290).setGap(10).setPending(15))
-      .setCreator((cell) => void cell.addChild(new vStageIWannerChooseItem({ fOnClickItem })))
-      .setSetter((cell, stageId) =>
-        (cell.children[0] as vStageIWannerChooseItem).fillData(stageId),
-      );
-    this.nodeList.addChild(this.list);
-    this.list.setContentSize(width, height);
+    this.list = listIn(
+      this.nodeList,
+      new ReuseLayouterHBox().setCellSize(222, 290).setGap(10).setPending(15),
+      () => new vStageIWannerChooseItem({ fOnClickItem }),
+      (item, stageId: number) => item.fillData(stageId),
+    );
   }
 
   fillData(): void {

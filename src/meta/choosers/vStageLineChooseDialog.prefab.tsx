@@ -2,7 +2,7 @@ import { Skeleton, Sprite } from '@/engine';
 import { Dressed } from '@/player/outfit/Dressed';
 import { KitAds } from '@/portal/myJs';
 import { Backdrop } from '@/shell/kit/Backdrop';
-import { edges, TextButton } from '@/shell/kit/pieces';
+import { Card, TextButton } from '@/shell/kit/pieces';
 import { CloseButton, Heading } from '../kit/chooserPieces';
 
 export const vStageLineChooseDialog = (
@@ -37,10 +37,9 @@ export const vStageLineChooseDialog = (
       look="Blue"
       text="选画笔"
     />
-    <node name="shelf" x={206} y={-46} width={560} height={452}>
-      <Sprite path="2d/ui/common/panel" type="sliced" insets={edges(36)} />
+    <Card name="shelf" x={206} y={-46} width={560} height={452}>
       <node name="CC_nodeList" width={520} height={412} y={2} />
-    </node>
+    </Card>
     <Heading text="选择关卡" x={206} />
     <CloseButton />
   </node>

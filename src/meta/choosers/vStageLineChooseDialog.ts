@@ -3,13 +3,14 @@ import {
   type EventTouchEx,
   type PreloadEntry,
   ReuseLayouterVGrid,
-  ReuseList,
+  type ReuseList,
   ScleableButton,
   StageType,
 } from '@/framework';
 import { forStages } from '@/player/progress/rows';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
+import { listIn } from '../kit/listIn';
 import { StageChooser } from './StageChooser';
 import { vStageLineChooseItem } from './vStageLineChooseItem';
 
@@ -22,22 +23,13 @@ export class vStageLineChooseDialog extends StageChooser {
   nodeList = bind();
   nodeRoleSpine = bind();
 
-  readonly _list = new ReuseList<number>();
+  _list: ReuseList<number> = null!;
 
   protected override readonly kind = StageType.line;
   protected override readonly gridX = 0.35;
 
-  constructor(context?: StageChooser['context']) {
-    super(context);
-    this.context.bImmediately = true;
-  }
-
   override _getResourceName(): string {
     return 'dialog/vStageLineChooseDialog';
-  }
-
-  override _isFullscreenDialog(): boolean {
-    return true;
   }
 
   override _getPreloadRess(): PreloadEntry[] {
@@ -53,15 +45,12 @@ export class vStageLineChooseDialog extends StageChooser {
 
   override buildUi(): void {
     const fOnClick = (stageId: number) => this.onClickItem(stageId, this._list);
-    const { width, height } = this.nodeList;
-    this._list
-      .setLayouter(new ReuseLayouterVGrid().setCellSize(120, 110).setCols(COLUMNS).setGap(10, 10))
-      .setCreator((cell) => void cell.addChild(new vStageLineChooseItem({ fOnClick })))
-      .setSetter((cell, stageId) => {
-        (cell.children[0] as vStageLineChooseItem).fillData(stageId, this.context.bCanAd!);
-      });
-    this.nodeList.addChild(this._list);
-    this._list.setContentSize(width, height);
+    this._list = listIn(
+      this.nodeList,
+      new ReuseLayouterVGrid().setCellSize(120, 110).setCols(COLUMNS).setGap(10, 10),
+      () => new vStageLineChooseItem({ fOnClick }),
+      (item, stageId: number) => item.fillData(stageId, this.context.bCanAd!),
+    );
   }
 
   /** The row before the next stage stays in sight. */

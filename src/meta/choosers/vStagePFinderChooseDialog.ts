@@ -4,7 +4,7 @@ import {
   type GameModel,
   type PreloadEntry,
   ReuseLayouterVBox,
-  ReuseList,
+  type ReuseList,
   ScleableButton,
   StageType,
   Tools,
@@ -13,6 +13,7 @@ import { playStage } from '@/player/progress/kinds';
 import { mgrStagePFinder } from '@/player/progress/mgrStagePFinder';
 import { forStages } from '@/player/progress/rows';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
+import { listIn } from '../kit/listIn';
 import { TAP_GUARD } from './StageChooser';
 import { vStagePFinderChooseItem } from './vStagePFinderChooseItem';
 
@@ -21,7 +22,7 @@ export class vStagePFinderChooseDialog extends DialogBase {
   buttonClose = bind(ScleableButton, this.onTouchButtonClose);
   nodeContent = bind();
 
-  readonly _list = new ReuseList<number>();
+  _list: ReuseList<number> = null!;
   lastTouchTime = 0;
 
   override _getResourceName(): string {
@@ -44,15 +45,12 @@ export class vStagePFinderChooseDialog extends DialogBase {
   bindUI(): void {
     const fOnClick = (stageId: number, gameModel: GameModel) =>
       this.onClickItem(stageId, gameModel);
-    const { width, height } = this.nodeContent;
-    this._list
-      .setLayouter(new ReuseLayouterVBox().setCellSize(778, 160))
-      .setCreator((cell) => void cell.addChild(new vStagePFinderChooseItem({ fOnClick })))
-      .setSetter((cell, stageId) =>
-        (cell.children[0] as vStagePFinderChooseItem).fillData(stageId),
-      );
-    this.nodeContent.addChild(this._list);
-    this._list.setContentSize(width, height);
+    this._list = listIn(
+      this.nodeContent,
+      new ReuseLayouterVBox().setCellSize(778, 160),
+      () => new vStagePFinderChooseItem({ fOnClick }),
+      (item, stageId: number) => item.fillData(stageId),
+    );
     this.fillData();
   }
 

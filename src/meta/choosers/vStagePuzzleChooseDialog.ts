@@ -5,16 +5,7 @@ import { PagedStageChooser } from './PagedStageChooser';
 export class vStagePuzzleChooseDialog extends PagedStageChooser {
   protected override readonly kind = StageType.puzzle;
 
-  constructor(context?: PagedStageChooser['context']) {
-    super(context);
-    this.context.bImmediately = true;
-  }
-
   override _getResourceName(): string {
     return 'dialog/vStagePuzzleChooseDialog';
-  }
-
-  override _isFullscreenDialog(): boolean {
-    return true;
   }
 }

@@ -5,16 +5,7 @@ import { PagedStageChooser } from './PagedStageChooser';
 export class vStageWordGameChooseDialog extends PagedStageChooser {
   protected override readonly kind = StageType.word_game;
 
-  constructor(context?: PagedStageChooser['context']) {
-    super(context);
-    this.context.bImmediately = true;
-  }
-
   override _getResourceName(): string {
     return 'dialog/vStageWordGameChooseDialog';
-  }
-
-  override _isFullscreenDialog(): boolean {
-    return true;
   }
 }

@@ -9,10 +9,10 @@ import {
   NodeTouchCapture,
   put,
   Rect,
+  screenBoxOf,
   seq,
   sineInOut,
   type TouchEvent,
-  worldToScreen,
 } from '@/engine';
 import { EventTouchEx, type Spine, Tools, ViewBase } from '@/framework';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -145,10 +145,7 @@ export class vGuideView extends ViewBase<GuideStep> {
   /** A target in a level is seen through the level's camera. */
   private _rectOnScreen(): Rect | null {
     const rect = this.calcFirstNodeRect();
-    if (!rect || !this._target) return rect;
-    const from = worldToScreen(this._target, { x: rect.x, y: rect.y });
-    const to = worldToScreen(this._target, { x: rect.xMax, y: rect.yMax });
-    return new Rect(from.x, from.y, to.x - from.x, to.y - from.y);
+    return rect && this._target ? screenBoxOf(this._target, rect) : rect;
   }
 
   /** Before the target answers the tap itself: that may take it away. */

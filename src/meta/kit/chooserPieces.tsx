@@ -1,6 +1,6 @@
 import { BlockTouches, Label, type PrefabChild, Sprite } from '@/engine';
 import { ScleableButton } from '@/framework';
-import { DEEP_BLUE, edges, INK, RoundButton, WHITE } from '@/shell/kit/pieces';
+import { Card, DEEP_BLUE, INK, RoundButton, WHITE } from '@/shell/kit/pieces';
 import { RoundWindow } from '@/shell/kit/RoundWindow';
 
 /*
@@ -119,8 +119,7 @@ export const WorldRim = ({ isMirror = false }) => (
 
 /** A window onto the doors, for choosers that leave the screen's rim to the hub. */
 export const ChooserCard = ({ path, children }: { path: string; children?: PrefabChild }) => (
-  <node name="card" width={980} height={556}>
-    <Sprite path="2d/ui/common/panel" type="sliced" insets={edges(36)} />
+  <Card name="card" width={980} height={556}>
     <node name="window" width={952} height={526} y={3}>
       <RoundWindow />
       <node>
@@ -131,7 +130,7 @@ export const ChooserCard = ({ path, children }: { path: string; children?: Prefa
       <PageButton side="Left" x={-428} />
       <PageButton side="Right" x={428} />
     </node>
-  </node>
+  </Card>
 );
 
 /** The name of the kind, at the top of the screen. */

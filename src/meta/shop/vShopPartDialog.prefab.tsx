@@ -1,6 +1,6 @@
 import { Skeleton, Sprite } from '@/engine';
 import { Backdrop } from '@/shell/kit/Backdrop';
-import { edges, RoundButton } from '@/shell/kit/pieces';
+import { Card, RoundButton } from '@/shell/kit/pieces';
 import { Antics } from '../kit/Antics';
 import { Shelf } from './Shelf';
 
@@ -29,11 +29,10 @@ export const vShopPartDialog = (
       </node>
     </node>
 
-    <node name="card" x={196} y={-28} width={568} height={420}>
-      <Sprite path="2d/ui/common/panel" type="sliced" insets={edges(36)} />
+    <Card name="card" x={196} y={-28} width={568} height={420}>
       <node name="CC_nodeListType" y={238} width={510} height={60} />
       <Shelf y={3} width={540} height={386} />
-    </node>
+    </Card>
 
     <RoundButton name="CC_LLT_buttonClose" picture="btnBack" x={-468} y={242} />
   </node>

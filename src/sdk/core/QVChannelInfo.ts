@@ -1,6 +1,7 @@
 import { ChannelFields, type JumpEntry } from './ChannelFields';
 import { QVConfig } from './config/QVConfig';
 import { offerSection } from './debug/sections';
+import { lend } from './lend';
 import { sdk } from './run';
 import { QVLog } from './services/QVLog';
 import { QVTimer } from './services/QVTimer';
@@ -35,6 +36,10 @@ export class QVChannelInfo extends ChannelFields {
   isSupportColorSign = false;
   getChannelOpenIdFunc: OpenIdGetter | null = null;
   readonly waits = new QVWaitTool();
+  readonly isReady = lend(this.waits, 'ok');
+  readonly getPreparationFlags = lend(this.waits, 'getConditionMap');
+  readonly addPreparationFlag = lend(this.waits, 'addCondition');
+  readonly removePreparationFlag = lend(this.waits, 'removeCondition');
 
   constructor() {
     super();
@@ -79,22 +84,6 @@ export class QVChannelInfo extends ChannelFields {
       appName: this.appName.toLowerCase(),
       jumpInfo: this.jumpInfo.filter(isWhole).map(completed),
     };
-  }
-
-  isReady(): boolean {
-    return this.waits.ok();
-  }
-
-  getPreparationFlags(): string[] {
-    return this.waits.getConditionMap();
-  }
-
-  addPreparationFlag(name: string): void {
-    this.waits.addCondition(name);
-  }
-
-  removePreparationFlag(name: string): void {
-    this.waits.removeCondition(name);
   }
 }
 

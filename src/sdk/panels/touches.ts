@@ -63,11 +63,7 @@ export interface Pointer {
 
 const clicked = new WeakSet<TouchEvent>();
 
-export function registerTouchHander(
-  node: Node,
-  callback: (pointer: Pointer) => void,
-  bKeepsClick = true,
-): void {
+export function registerTouchHander(node: Node, callback: (pointer: Pointer) => void): void {
   let bTouched = false;
   const tell = (name: Pointer['name'], event: TouchEvent) =>
     callback({ name, pos: event.getLocation() });
@@ -89,7 +85,7 @@ export function registerTouchHander(
   node.on(NodeTouch.end, (event: TouchEvent) => {
     release('ended', event);
     if (clicked.has(event)) return;
-    if (bKeepsClick) clicked.add(event);
+    clicked.add(event);
     if (slipOf(event) < CLICK_SLIP) tell('click', event);
   });
 }

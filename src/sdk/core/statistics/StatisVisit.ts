@@ -1,6 +1,7 @@
 import { bus } from '../bus/QVEventDispatcher';
 import { QVConfig } from '../config/QVConfig';
 import { QVConsts } from '../consts/QVConsts';
+import { lend } from '../lend';
 import { QVLog } from '../services/QVLog';
 import { QVWaitTool, waitUntil } from '../services/QVWaitTool';
 import { QVTools } from '../tools/QVTools';
@@ -15,6 +16,10 @@ const LONGEST_VISIT = 86400;
 export class StatisVisit {
   /** What the row of the game's start waits for. */
   readonly gameStartDataPreparationFlags = new QVWaitTool();
+  readonly isReady = lend(this.gameStartDataPreparationFlags, 'ok');
+  readonly getPreparationFlags = lend(this.gameStartDataPreparationFlags, 'getConditionMap');
+  readonly addPreparationFlag = lend(this.gameStartDataPreparationFlags, 'addCondition');
+  readonly removePreparationFlag = lend(this.gameStartDataPreparationFlags, 'removeCondition');
   gameLastResumeTime: number | null = null;
 
   constructor(
@@ -31,22 +36,6 @@ export class StatisVisit {
   }
 
   // --- the start
-
-  isReady(): boolean {
-    return this.gameStartDataPreparationFlags.ok();
-  }
-
-  getPreparationFlags(): string[] {
-    return this.gameStartDataPreparationFlags.getConditionMap();
-  }
-
-  addPreparationFlag(name: string): void {
-    this.gameStartDataPreparationFlags.addCondition(name);
-  }
-
-  removePreparationFlag(name: string): void {
-    this.gameStartDataPreparationFlags.removeCondition(name);
-  }
 
   setGameStartSourceMsg(text: string): void {
     this._rows.gameStartSourceMsg = text;
