@@ -1,8 +1,8 @@
-import { call, meanwhile, on, rotateTo, until } from '@/engine';
+import { on, rotateTo, until } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { cutScene, freeze } from '@/level/kit';
+import { cutScene, freeze, lose } from '@/level/kit';
 
 /** px/s downwards, a tenth of a second after the last step on the shore. */
 const TOO_LATE = 100;
@@ -14,13 +14,16 @@ export class map012 extends mapBase {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
     const knot = this.find('knot')!;
-    // Untied it falls on its feet, and out of the picture.
+    // It falls on its feet.
     cutScene(
       this,
       until(() => !knot.active),
-      meanwhile(on(this.nodeDoorEnd, rotateTo(0.6, 0))),
+      on(this.nodeDoorEnd, rotateTo(0.6, 0)),
+    );
+    cutScene(
+      this,
       until(() => this.nodeDoorEnd.worldPosition.y < 0),
-      call(() => this.sendMsg(GameMsgStrs[GameMsgIds.dead])),
+      lose(),
     );
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
   }

@@ -1,5 +1,5 @@
 import { delay, forever, type Node, repeat, rotateTo, seq } from '@/engine';
-import { type EventTouchEx, registerTouchHandler } from '@/framework';
+import type { EventTouchEx } from '@/framework';
 import { HudLevel } from '@/level/kit/hud/HudLevel';
 
 /** Seconds between two rounds in which the buttons wriggle, one after the other. */
@@ -9,10 +9,24 @@ const PATIENCE = 4;
 export class map023 extends HudLevel {
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    [this.nodeTip!, this.nodeRestart!, this.nodeStop!].forEach((button, i) => {
-      button.runAction(forever(wriggle(0.2 * i)));
-      registerTouchHandler(button, (event) => drag(button, event));
+    [this.nodeTip, this.nodeRestart, this.nodeStop].forEach((button, i) => {
+      button!.runAction(forever(wriggle(0.2 * i)));
     });
+  }
+
+  override onTouchNodeTip(event: EventTouchEx): void {
+    drag(this.nodeTip!, event);
+    super.onTouchNodeTip(event);
+  }
+
+  override onTouchNodeRestart(event: EventTouchEx): void {
+    drag(this.nodeRestart!, event);
+    super.onTouchNodeRestart(event);
+  }
+
+  override onTouchNodeStop(event: EventTouchEx): void {
+    drag(this.nodeStop!, event);
+    super.onTouchNodeStop(event);
   }
 }
 

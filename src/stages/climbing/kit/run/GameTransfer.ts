@@ -16,7 +16,6 @@ import {
 } from '@/engine';
 import { ComponentBase, type EventTouchEx, registerTouchHandler, StageType } from '@/framework';
 import { GameHero } from '@/level/hero/GameHero';
-import { squeeze } from '@/level/scene/squeeze';
 import { showLevelTip } from '@/level/showLevelTip';
 import type { ClimbingRun } from '@/player/progress/mgrStageIWanner';
 import { stages } from '@/player/progress/stages';
@@ -216,4 +215,9 @@ function flicker(portal: Node): void {
   one.runAction(forever(turn(255, 0)));
   other.runAction(forever(turn(0, 255)));
   portal.active = false;
+}
+
+function squeeze(button: Node, event: EventTouchEx): void {
+  if (event.name === 'began') button.runAction(scaleTo(0.1, 0.9));
+  else if (event.name !== 'moved') button.runAction(scaleTo(0.1, 1));
 }

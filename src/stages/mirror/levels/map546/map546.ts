@@ -6,7 +6,6 @@ import {
   dragAndDrop,
   freeHero,
   GROUND_Y,
-  lockHero,
   onLetGo,
   overlaps,
   puff,
@@ -129,8 +128,13 @@ export class map546 extends HudLevel {
   private _swingCamera(): void {
     const bDown = (this._bCameraMovedDown = !this._bCameraMovedDown);
     const swing = on(this.getCameraNode(), tweenTo(CAVE.seconds, { y: bDown ? CAVE.camera : 0 }));
-    if (bDown && !this.nodeLvPanel.active) remark(this.nodeRole, '缺块垫脚的！', 2);
-    cutScene(this, ...(bDown ? [lockHero(), swing, freeHero()] : [swing]));
+    if (!bDown) {
+      cutScene(this, swing);
+      return;
+    }
+    this.disableRoleMove();
+    if (!this.nodeLvPanel.active) remark(this.nodeRole, '缺块垫脚的！', 2);
+    cutScene(this, swing, freeHero());
   }
 
   /** The spring throws him, and above the far bank the trigger catches him. */
