@@ -11,15 +11,14 @@ export abstract class LevelStand extends SceneBase<{ place?: PlaceName; x?: numb
   nodeLayer = bind();
   nodeCamera = bind();
 
+  /** How far the camera goes. */
+  length = 0;
   _place: PlaceName = 'meadow';
   _hero: GameHero | null = null;
   private _level: Node | null = null;
 
   /** The level, at some place. */
   abstract makeLevel(place: PlaceName): PrefabElement;
-
-  /** How far the camera goes. */
-  abstract get length(): number;
 
   override _getResourceName() {
     return '_devtest/LevelStand';

@@ -34,9 +34,7 @@ const Note = ({ x, text }: { x: number; text: string }) => (
 
 /** Every piece of the kit, side by side. */
 export class TestKit extends LevelStand {
-  override get length(): number {
-    return 3300;
-  }
+  override length = 3300;
 
   override makeLevel(place: PlaceName): PrefabElement {
     return (

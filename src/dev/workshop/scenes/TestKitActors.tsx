@@ -43,9 +43,7 @@ const NOTES = {
 
 /** Little plays, each over and over. */
 export class TestKitActors extends LevelStand {
-  override get length(): number {
-    return 1500;
-  }
+  override length = 1500;
 
   override makeLevel(place: PlaceName): PrefabElement {
     return (

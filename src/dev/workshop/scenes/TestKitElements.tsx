@@ -6,10 +6,6 @@ import { LevelStand } from '../kit/LevelStand';
 
 /** Fire, a pit, water with sharks, and the outline of a house. */
 export class TestKitElements extends LevelStand {
-  override get length(): number {
-    return 0;
-  }
-
   override makeLevel(place: PlaceName): PrefabElement {
     return (
       <Level name="TestKitElements" title="水与火" place={place}>

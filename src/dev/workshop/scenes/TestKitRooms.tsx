@@ -17,10 +17,6 @@ const PLACES_X = [-190, -20, 190];
 
 /** The rooms with their furniture; "q" goes from one to the next. */
 export class TestKitRooms extends LevelStand {
-  override get length(): number {
-    return 0;
-  }
-
   override makeLevel(wanted: PlaceName): PrefabElement {
     const place = ROOMS[wanted] ? wanted : 'indoor';
     this._place = place;

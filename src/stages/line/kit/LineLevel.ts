@@ -49,8 +49,8 @@ export const FROM_ITS_ARCH = {
 } as const;
 
 interface Blow {
-  /** Pixels above his feet at which it pops; null for no pop. */
-  popAt?: number | null;
+  /** Pixels above his feet at which it pops. */
+  popAt?: number;
   sound?: number;
 }
 
@@ -249,7 +249,7 @@ export class LineLevel extends mapBase<vGameLineScene> {
     const land = () => {
       flatten(who);
       const { x, y } = who.worldPosition;
-      if (popAt !== null) puff(who, { x, y: y + popAt }, null);
+      puff(who, { x, y: y + popAt }, null);
     };
     return seq(knockDown(who, { pop: false }), sound(blow.sound ?? null), call(land));
   }

@@ -1,10 +1,4 @@
-import {
-  type Node,
-  PolygonCollider,
-  type PrefabChild,
-  type PropertiesOf,
-  RigidBody,
-} from '@/engine';
+import { type Node, PolygonCollider, type PrefabChild, RigidBody } from '@/engine';
 import { NodeGroup } from '@/framework';
 import { GameHero } from '@/level/hero/GameHero';
 import { AnswersTry, figureOf } from '@/level/kit';
@@ -23,7 +17,7 @@ const HALF: Point[] = [
 ];
 export const WALKER_SHAPE = [...HALF, ...HALF.map(([x, y]): Point => [-x, y]).reverse()].map(toVec);
 
-interface WalkerProps extends PropertiesOf<GameHero> {
+interface WalkerProps {
   x: number;
   /** Of his feet. */
   y?: number;
@@ -34,19 +28,12 @@ interface WalkerProps extends PropertiesOf<GameHero> {
 }
 
 /** The hero on his legs, in the player's outfit. Only the level makes him walk. */
-export const Walker = ({
-  x,
-  y = FLOOR,
-  gravityScale = 3,
-  friction,
-  children,
-  ...hero
-}: WalkerProps) => (
+export const Walker = ({ x, y = FLOOR, gravityScale = 3, friction, children }: WalkerProps) => (
   <node name="CC_nodeRole" x={x} y={y} width={66} height={88} anchorY={0} group={NodeGroup.actor}>
     <RigidBody gravityScale={gravityScale} fixedRotation allowSleep={false} />
     <BulletWhenFast />
     <PolygonCollider points={WALKER_SHAPE} friction={friction} />
-    <GameHero bStageLine {...hero} />
+    <GameHero bStageLine />
     <HeroFate />
     {children ?? [<AnswersTry />, <Ticklish />]}
   </node>

@@ -1,6 +1,6 @@
 import { type PrefabChild, ref, Skeleton, Sprite } from '@/engine';
 import { GameDoor } from '@/level/components/GameDoor';
-import { Retort, Speech } from '@/level/kit/speech';
+import { CardView, Retort, Speech } from '@/level/kit/speech';
 import { Title } from '@/level/kit/speech/Title';
 import { Picture } from '@/level/kit/things/Picture';
 import { AnswersTry } from '@/level/touch/AnswersTry';
@@ -99,5 +99,7 @@ export const FixedTangle = ({
     <Onlooker x={290}>
       <Speech offset={ABOVE_TUFT} cornered />
     </Onlooker>
+    {/* Figure, cat, and below her the open door with the hero. */}
+    <CardView at={ref('cat')} above={-133} width={860} />
   </node>
 );

@@ -11,7 +11,6 @@ import {
   seq,
 } from '@/engine';
 import { bind } from '@/framework';
-import type { WinView } from '@/level/bases/mapBase';
 import { GameDoor } from '@/level/components/GameDoor';
 import { remark } from '@/level/kit/speech';
 import { TangleLevel } from './TangleLevel';
@@ -31,11 +30,6 @@ export class FixedTangleLevel extends TangleLevel {
   nodeKnot = bind();
 
   protected readonly style = { winDelay: 1, tangledAlpha: 255, swapDelay: 0, swapEasing: linear };
-
-  /** Figure, cat, and below her the open door with the hero. */
-  override get winView(): WinView {
-    return { ...super.winView, above: -133, width: 860 };
-  }
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();

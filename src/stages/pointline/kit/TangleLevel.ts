@@ -12,7 +12,7 @@ import {
   tweenFloat,
 } from '@/engine';
 import { bind, type EventTouchEx, registerTouchHandler, Timer } from '@/framework';
-import { mapBase, type WinView } from '@/level/bases/mapBase';
+import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { wobble } from '@/level/motion/wobble';
 import type { vGameScene } from '@/level/scene/vGameScene';
@@ -65,11 +65,6 @@ export abstract class TangleLevel extends mapBase<vGameScene> {
 
   get allPoints(): readonly Node[] {
     return this.nodePoints.children;
-  }
-
-  /** The cat, and beside her the board with the figure that she speaks of. */
-  override get winView(): WinView {
-    return { at: this.find('cat')!, above: -62, width: 700 };
   }
 
   /** The buttons close up, since there is no tip. */

@@ -1,4 +1,4 @@
-import { ExitDoor, Ground, Plant, Platform, Retort, Sea } from '@/level/kit';
+import { CardView, ExitDoor, Ground, Plant, Platform, Retort, Sea } from '@/level/kit';
 import { Gull } from '@/sets/sky';
 import { Beam, Crag, curve, Egg, Hint, LineStage, Ufo } from '@/stages/line/kit';
 import { Jury } from './map3010.aside';
@@ -79,6 +79,8 @@ export const map3010 = (
     </ExitDoor>
     <Ufo x={-240} />
     <Egg friction={0.05} />
+    {/* The door, and half of the jury. */}
+    <CardView width={770} />
     <Hint
       first={curve(
         [-202, 122],

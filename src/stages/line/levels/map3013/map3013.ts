@@ -1,7 +1,7 @@
 import { call, delay, until } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { animate, CameraFollow, cutScene, remark } from '@/level/kit';
+import { CameraFollow, cutScene, play, remark } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { bodyOf, LineLevel } from '@/stages/line/kit';
 
@@ -18,10 +18,19 @@ export class map3013 extends LineLevel {
   override taunt = ['CC_nodeDoorEnd', '我热身好了，再来？'] as const;
   override cheer = ['CC_nodeDoorEnd', '我这门跑得快，\n就是不会跨栏！'] as const;
 
-  private _bDoorAction = false;
   private _bDoorMove = false;
 
   override init(): void {
+    cutScene(
+      this,
+      until(() => this.nodeRole.x >= this.nodeTriggerPos.x),
+      call(() => this._startleDoor()),
+      play(this.nodeDoorEnd, 'walk'),
+      delay(LEAD),
+      call(() => this._bDoorMove && remark(this.nodeDoorEnd, '你追不上我！', 2.5)),
+      until(() => this.nodeDoorEnd.x > GONE),
+      this.giveUp('它都不喘气的？重来吧'),
+    );
     this.registerListeners({ [GameMsgStrs[GameMsgIds.end]]: this.onMsgGameEnd });
   }
 
@@ -31,22 +40,11 @@ export class map3013 extends LineLevel {
 
   override update(dt: number): void {
     super.update(dt);
-    if (!this.isResourceLoaded()) return;
     if (this._bDoorMove) this.nodeDoorEnd.x += dt * this._role.moveSpeed1;
-    if (!this._bDoorAction && this.nodeRole.x >= this.nodeTriggerPos.x) this._startleDoor();
   }
 
   private _startleDoor(): void {
-    this._bDoorAction = true;
     this._bDoorMove = true;
-    animate(this.nodeDoorEnd, 'walk');
-    cutScene(
-      this,
-      delay(LEAD),
-      call(() => this._bDoorMove && remark(this.nodeDoorEnd, '你追不上我！', 2.5)),
-      until(() => this.nodeDoorEnd.x > GONE),
-      this.giveUp('它都不喘气的？重来吧'),
-    );
     const offset = this.getCameraNode().x - this.nodeRole.x;
     this.addComponent(CameraFollow, { from: -Infinity, offset, max: mgrDirector.width });
   }

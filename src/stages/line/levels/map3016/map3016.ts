@@ -19,12 +19,10 @@ export class map3016 extends LineLevel {
   override taunt = ['CC_nodeSpring', '我还没使劲呢~'] as const;
   override cheer = '这就到了？太空呢？';
 
-  private _somersault: Somersault = null!;
-
   override init(): void {
     this._role.rightLimit = mgrDirector.width;
     this.context.gameSceneRef.hideBg();
-    this._somersault = this.nodeRole.addComponent(Somersault);
+    this.nodeRole.addComponent(Somersault);
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,
       [GameMsgStrs[GameMsgIds.map2]]: this.onMsgGameMap2,
@@ -40,7 +38,7 @@ export class map3016 extends LineLevel {
     this.leftEnd();
     this.rightEnd();
     this._role.setSpeed(LAUNCH);
-    this._somersault.begin();
+    this.nodeRole.getComponent(Somersault)!.begin();
     cutScene(this, sound(SPRING_SOUND), boing(selfCollider?.node ?? this.nodeSpring));
   }
 

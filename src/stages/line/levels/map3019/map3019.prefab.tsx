@@ -3,7 +3,7 @@ import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { LetPenPass } from '@/level/components/LetPenPass';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { ExitDoor, Ground, Plant, Prop, Trigger } from '@/level/kit';
+import { CardView, ExitDoor, Ground, Plant, Prop, Trigger } from '@/level/kit';
 import { Beam, curve, Gunman, Hint, LineStage, Post, Walker } from '@/stages/line/kit';
 import { Film } from './map3019.aside';
 
@@ -52,6 +52,8 @@ export const map3019 = (
       </node>
     </node>
     <Film />
+    {/* The door, and the gunman on the roof above it. */}
+    <CardView above={120} width={700} />
     <Hint
       first={[
         [-150, PORCH + 24],

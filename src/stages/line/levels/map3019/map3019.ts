@@ -1,6 +1,5 @@
 import { call, delay, destroySelf, forever, Node, Sprite, scaleTo, seq, tweenTo } from '@/engine';
 import { bind, bindSeries } from '@/framework';
-import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import { cutScene, lose, pose, relax, sound } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
@@ -20,11 +19,6 @@ export class map3019 extends LineLevel {
 
   override complaint = '线把我卡住了';
   override taunt = ['CC_nodeMonster1', '慢动作也过不去？'] as const;
-
-  /** The door, and the gunman on the roof above it. */
-  override get winView(): WinView {
-    return { ...super.winView, above: 120, width: 700 };
-  }
 
   override init(): void {
     holdStill(this.nodeRole);

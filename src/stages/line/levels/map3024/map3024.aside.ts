@@ -1,6 +1,6 @@
 import { delay, until } from '@/engine';
 import { Aside, play, say } from '@/level/kit';
-import { BESIDE_HIM, type map3024 } from './map3024';
+import type { map3024 } from './map3024';
 
 /** Both know that it has gone well long before the countdown does. */
 export class Encore extends Aside {
@@ -12,12 +12,12 @@ export class Encore extends Aside {
       until(() => !level._bDead),
       play(bystander, 'dance'),
       play(hero, 'dance'),
-      say(bystander, '我还活着！', BESIDE_HIM),
+      say(bystander, '我还活着！'),
       say(hero, '加演一场？'),
       play(bystander, 'wuerduo'),
-      say(bystander, '不不不，我晕气球！', BESIDE_HIM),
+      say(bystander, '不不不，我晕气球！'),
       play(bystander, 'dance'),
-      say(bystander, '谢幕，谢幕！', BESIDE_HIM),
+      say(bystander, '谢幕，谢幕！'),
     ];
   }
 }

@@ -1,6 +1,6 @@
 import { BoxCollider, CircleCollider, RigidBody, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { AnswersTry, Figure, Ground, Picture, Prop } from '@/level/kit';
+import { AnswersTry, Figure, Ground, Picture, Prop, Speech } from '@/level/kit';
 import { circle, DrawingPad, Hint, LineStage, Walker } from '@/stages/line/kit';
 import { Encore } from './map3024.aside';
 
@@ -42,6 +42,8 @@ export const map3024 = (
     >
       <RigidBody type="static" />
       <BoxCollider width={60} height={80} offsetY={40} />
+      {/* His words keep off the balloon. */}
+      <Speech offset={{ x: -55, y: 55 }} side="right" cornered />
     </Figure>
     <node name="CC_nodeRoleFirePos" />
     <Walker x={-410} y={STAND} />

@@ -20,9 +20,6 @@ const THROW = { after: 0.7, release: 0.2 };
 const FLIGHT = 1.6;
 const SOUND = { throw: 120, ouch: 131, pop: 133 };
 
-/** His bubble keeps off the balloon. */
-export const BESIDE_HIM = { at: { x: -55, y: 55 }, toThe: 'left' } as const;
-
 /** He always throws with the same force: the more ink, the shorter the flight. */
 export class map3024 extends LineLevel {
   nodeApple = bind();
@@ -32,7 +29,7 @@ export class map3024 extends LineLevel {
   nodeLineAreaTips = bind();
 
   override complaint = '';
-  override taunt = ['CC_nodeRoleMonster', '瞄准点，我胆子小', BESIDE_HIM] as const;
+  override taunt = ['CC_nodeRoleMonster', '瞄准点，我胆子小'] as const;
   override cheer = '百发百中！就一发';
 
   override init(): void {
@@ -67,7 +64,7 @@ export class map3024 extends LineLevel {
     cutScene(
       this,
       play(this.nodeRoleMonster, 'idle'),
-      say(this.nodeRoleMonster, line, { hold: 3, ...BESIDE_HIM }),
+      say(this.nodeRoleMonster, line, { hold: 3 }),
     );
   }
 

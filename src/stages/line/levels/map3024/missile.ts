@@ -1,6 +1,5 @@
 import type { Vec2 } from '@/engine';
-import { Tools } from '@/framework';
-import { IN_HAND } from '@/stages/line/kit';
+import { IN_HAND, lengthOf } from '@/stages/line/kit';
 
 export const MISSILE = { density: 0.5, gravityScale: 2 };
 /** px/s to the right, of a throw that hits the balloon. */
@@ -19,8 +18,8 @@ const LEAST_INK = 120;
  * would make the same shape heavier from a shaky hand.
  */
 export function speedOf(points: readonly Vec2[]): Vec2 {
-  const ink = points.reduce((sum, at, i) => sum + Tools.pDistance(at, points[i - 1] ?? at), 0);
-  const area = Math.max(LEAST_INK, ink) * PEN_WIDTH * (IN_HAND / PIXELS_PER_METER) ** 2;
+  const ink = Math.max(LEAST_INK, lengthOf(points));
+  const area = ink * PEN_WIDTH * (IN_HAND / PIXELS_PER_METER) ** 2;
   const perNewton = (STEP * PIXELS_PER_METER) / (area * MISSILE.density);
   return { x: FORCE.x * perNewton, y: FORCE.y * perNewton };
 }

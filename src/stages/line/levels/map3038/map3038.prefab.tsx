@@ -1,6 +1,6 @@
 import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { NodeGroup } from '@/framework';
-import { AnswersTry, Ground, Plant, Retort, Sea } from '@/level/kit';
+import { AnswersTry, CardView, Ground, Plant, Retort, Sea } from '@/level/kit';
 import { Beam, Couple, Hint, LineStage, Post, Reef, StopsPen } from '@/stages/line/kit';
 import { ThirdWheel } from './map3038.aside';
 
@@ -55,6 +55,8 @@ export const map3038 = (
     <Bulb />
     <Couple hero={[325, 64]} girl={[-200, 64]} />
     <ThirdWheel />
+    {/* The two, and who stands by. */}
+    <CardView at={ref('map3038')} above={-85} width={800} />
     <Hint
       first={[
         [440, JETTY + 26],

@@ -1,5 +1,4 @@
 import { bind } from '@/framework';
-import type { WinView } from '@/level/bases/mapBase';
 import { CoupleLevel, DOWN } from '@/stages/line/kit';
 
 /** On a level bridge the two only look at each other. They need a valley. */
@@ -8,9 +7,4 @@ export class map3038 extends CoupleLevel {
 
   override taunt = ['shark', '跑得快的，先吃！'] as const;
   override drop = { velocity: DOWN, leavesTo: 1000 };
-
-  /** The two, and who stands by. */
-  override get winView(): WinView {
-    return { at: this, above: -85, width: 800 };
-  }
 }

@@ -13,8 +13,7 @@ import {
   until,
 } from '@/engine';
 import { Aside, remark, sharksOf, splash } from '@/level/kit';
-import { bodyOf } from '@/stages/line/kit';
-import type { map3042 } from './map3042';
+import { bodyOf, type LineLevel } from '@/stages/line/kit';
 
 /** The x between the mouths of the orange pipe, the red one and the purple one. */
 const ORANGE_TO = -250;
@@ -29,8 +28,9 @@ const PEELING = 0.5;
 
 /** Once he is in a pipe, the sea gives back what the sharks have bitten off its sign. */
 export class SharksAtWork extends Aside {
-  override during(level: map3042) {
-    const { nodeRole: egg, nodeCoat, nodeSignOrange, nodeSignPurple, nodeTooth, nodeShark } = level;
+  override during(level: LineLevel) {
+    const { nodeRole: egg } = level;
+    const the = (name: string) => level.find(name)!;
     const [painter, cook] = sharksOf(level.find('CC_nodeSharks'));
     const gloat = (shark: Node, line: string) =>
       seq(
@@ -40,14 +40,17 @@ export class SharksAtWork extends Aside {
     const peel = seq(
       until(() => egg.x > RISER.from && egg.y > RISER.above),
       call(() => splash(egg)),
-      on(nodeCoat, fadeOut(PEELING)),
+      on(the('coat'), fadeOut(PEELING)),
     );
     const ride = () => {
       if (egg.x < ORANGE_TO) {
-        return all(mend(nodeSignOrange, nodeTooth), gloat(painter, '直达门牙，\n没骗你呀~'));
+        return all(
+          mend(the('signOrange'), the('wordTooth')),
+          gloat(painter, '直达门牙，\n没骗你呀~'),
+        );
       }
       if (egg.x < RED_TO) return gloat(cook, '水煮蛋！\n火候刚好~');
-      return all(mend(nodeSignPurple, nodeShark), peel);
+      return all(mend(the('signPurple'), the('wordShark')), peel);
     };
     return [until(() => egg.active && !bodyOf(egg).enabled && !level.isDown), later(ride)];
   }

@@ -1,5 +1,5 @@
 import { color, ref, Sprite } from '@/engine';
-import { AnswersTry, ExitDoor, Ground, Picture, Plant, Retort, Sea } from '@/level/kit';
+import { AnswersTry, CardView, ExitDoor, Ground, Picture, Plant, Retort, Sea } from '@/level/kit';
 import { Afloat } from '@/level/kit/sea/Afloat';
 import { Egg, Hint, LineStage, Pipe, ToAndFro, Ufo } from '@/stages/line/kit';
 import { Coat } from './Coat';
@@ -84,7 +84,7 @@ export const map3042 = (
       ]}
       spits={560}
     />
-    <node name="CC_nodeCoat" zIndex={1}>
+    <node name="coat" zIndex={1}>
       <Coat foot={{ x: RISER, y: -160 }} outlet={OUTLET} />
       <node {...OUTLET} width={96} height={28} anchorY={1} angle={-90} color={color('#f59a2f')}>
         <Sprite path="2d/game/line/collar" />
@@ -97,25 +97,25 @@ export const map3042 = (
         lines={['别摸！\n油漆还没干！', '你看，\n手上全是橙色~']}
       />
     </node>
-    <Tube x={-330} top={30} by="CC_nodeSignOrange" lines={LINES.orange} />
+    <Tube x={-330} top={30} by="signOrange" lines={LINES.orange} />
     <Tube x={-170} top={-10} by="hotWater" lines={LINES.red} />
-    <Tube x={-50} top={-44} by="CC_nodeSignPurple" lines={LINES.purple} />
-    <Plank name="CC_nodeSignOrange" x={-330} y={-50} width={92} text="直达门" bitten="right">
+    <Tube x={-50} top={-44} by="signPurple" lines={LINES.purple} />
+    <Plank name="signOrange" x={-330} y={-50} width={92} text="直达门" bitten="right">
       <Retort line={LINES.orange} />
     </Plank>
     <Plank name="hotWater" x={-170} y={-86} width={70} text="热水">
       <Retort line={LINES.red} />
     </Plank>
-    <Plank name="CC_nodeSignPurple" x={-50} y={-120} width={70} text="不通" bitten="right">
+    <Plank name="signPurple" x={-50} y={-120} width={70} text="不通" bitten="right">
       <Retort line={LINES.purple} />
     </Plank>
     <node name="sea" zIndex={1}>
       <Sea y={SEA} sharks={[236, -400]}>
-        <Plank name="CC_nodeTooth" x={-250} y={20} angle={-14} width={44} text="牙" bitten="left">
+        <Plank name="wordTooth" x={-250} y={20} angle={-14} width={44} text="牙" bitten="left">
           <Afloat />
           <Retort line="谁把我啃下来的？" />
         </Plank>
-        <Plank name="CC_nodeShark" x={44} y={20} angle={10} width={66} text="鲨鱼" bitten="left">
+        <Plank name="wordShark" x={44} y={20} angle={10} width={66} text="鲨鱼" bitten="left">
           <Afloat />
           <Retort line={'我是块牌子，\n不咬蛋~'} />
         </Plank>
@@ -124,6 +124,8 @@ export const map3042 = (
     <SharksAtWork />
     <Ufo x={-300} y={122} />
     <Egg />
+    {/* The painter still waits below the door. */}
+    <CardView at={ref('shark')} above={130} width={740} />
     <Hint
       first={[
         [-384, 78],

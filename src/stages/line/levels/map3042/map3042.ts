@@ -1,5 +1,3 @@
-import { bind } from '@/framework';
-import type { WinView } from '@/level/bases/mapBase';
 import { UfoLevel } from '@/stages/line/kit';
 
 /** The pipes run deeper than anybody may fall elsewhere. */
@@ -7,21 +5,10 @@ const DEEPEST = -240;
 
 /** The pipe beside the door is orange, and so is the one below the egg: but sharks have painted it, and bitten the signs. */
 export class map3042 extends UfoLevel {
-  nodeCoat = bind();
-  nodeSignOrange = bind();
-  nodeSignPurple = bind();
-  nodeTooth = bind();
-  nodeShark = bind();
-
   override taunt = ['shark', '下一份外卖呢？'] as const;
   override cheer = ['shark', '我那桶漆，白刷了！', { toThe: 'right' }] as const;
 
   override init(): void {
     this._role.bottomLimit = DEEPEST;
-  }
-
-  /** The painter still waits below the door. */
-  override get winView(): WinView {
-    return { at: this.find('shark')!, above: 130, width: 740 };
   }
 }

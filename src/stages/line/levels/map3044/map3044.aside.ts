@@ -1,16 +1,7 @@
-import {
-  call,
-  forever,
-  meanwhile,
-  type Node,
-  on,
-  rotateTo,
-  Sprite,
-  seq,
-  sineInOut,
-} from '@/engine';
+import { call, forever, meanwhile, on, rotateTo, Sprite, seq, sineInOut } from '@/engine';
 import { Aside, lastWord, setBodily } from '@/level/kit';
 import { strokeCrosses } from '@/stages/line/kit';
+import { PhysicLine } from '@/stages/line/kit/PhysicLine';
 import type { map3044 } from './map3044';
 
 /** Degrees to either side, and seconds from one to the other. */
@@ -20,15 +11,8 @@ const CAUGHT = -60;
 
 /** The trap still wants to strike, until it notices in what it sits. */
 export class SwingAtLast extends Aside {
-  private _sling: Node | null = null;
-
-  override during(level: map3044) {
-    this._sling = level.getPhysicLineNode()!;
-    return [];
-  }
-
-  override atWin({ nodeBlock: trap, nodeSling1, nodeSling2 }: map3044) {
-    const sling = this._sling!;
+  override atWin({ nodeBlock: trap, nodeSling1, nodeSling2, context }: map3044) {
+    const sling = context.gameSceneRef.getComponentInChildren(PhysicLine)!.node;
     if (trap.y < CAUGHT || !strokeCrosses(nodeSling1, nodeSling2)) return [];
     const sit = () => {
       for (const thing of [trap, sling]) {

@@ -1,8 +1,8 @@
-import { BoxCollider, RigidBody, Sprite } from '@/engine';
+import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBodyMsg3 } from '@/level/components/GameBodyMsg3';
 import { GameMsgIds } from '@/level/GameMsgIds';
-import { AnswersTry, ExitDoor, Ground, Plant, Platform, Prop, Retort } from '@/level/kit';
+import { AnswersTry, CardView, ExitDoor, Ground, Plant, Platform, Prop, Retort } from '@/level/kit';
 import { Egg, Exchange, Hint, LineStage, SnowWood, Ufo } from '@/stages/line/kit';
 import { SwingAtLast } from './map3044.aside';
 
@@ -55,6 +55,8 @@ export const map3044 = (
     />
     <Ufo x={-290} />
     <Egg />
+    {/* From the island to the door. */}
+    <CardView at={ref('CC_nodeString')} above={-145} width={760} />
     <Hint
       first={[
         [TRAP - 30, 170],

@@ -1,6 +1,5 @@
 import type { Collider } from '@/engine';
 import { bind } from '@/framework';
-import type { WinView } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { DOWN, holdStill, letGo, UfoLevel } from '@/stages/line/kit';
@@ -32,10 +31,5 @@ export class map3044 extends UfoLevel {
   /** The trap has hit something. */
   onMsgGameMap1(payload?: { otherCollider?: Collider }): void {
     if (payload?.otherCollider?.node === this.nodeGroud) mgrSound.play(THUD);
-  }
-
-  /** From the island to the door. */
-  override get winView(): WinView {
-    return { at: this.nodeString, above: -145, width: 760 };
   }
 }

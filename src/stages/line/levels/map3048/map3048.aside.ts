@@ -1,6 +1,6 @@
 import { call, jumpTo, on } from '@/engine';
+import type { mapBase } from '@/level/bases/mapBase';
 import { Aside, lastWord } from '@/level/kit';
-import type { map3048 } from './map3048';
 
 /** Where the ballast lands on the shark. */
 const LAP = { x: -4, y: 40 };
@@ -8,8 +8,8 @@ const BESIDE_IT = { at: { x: 62, y: 14 }, toThe: 'right' } as const;
 
 /** The ballast wants to be hugged, too. */
 export class HeavyHeart extends Aside {
-  override atWin(level: map3048) {
-    const [ballast, shark] = [level.nodeBallast, level.find('shark')!];
+  override atWin(level: mapBase) {
+    const [ballast, shark] = [level.find('ballast')!, level.find('shark')!];
     return [
       call(() => ballast.moveInto(shark)),
       on(ballast, jumpTo(0.6, LAP.x, LAP.y, 110)),

@@ -1,5 +1,5 @@
-import { BoxCollider } from '@/engine';
-import { AnswersTry, Picture, Retort, Sea } from '@/level/kit';
+import { BoxCollider, ref } from '@/engine';
+import { AnswersTry, CardView, Picture, Retort, Sea } from '@/level/kit';
 import { Couple, circle, FarOff, Hint, LineStage, Post, Seesaw } from '@/stages/line/kit';
 import { HeavyHeart } from './map3048.aside';
 
@@ -9,7 +9,7 @@ const TILT = 16;
 
 /** It keeps her end down, unless something heavier lies on the other one. */
 const Ballast = () => (
-  <Picture name="CC_nodeBallast" path="2d/map3048/ballast" x={-146} y={12} anchorY={0}>
+  <Picture name="ballast" path="2d/map3048/ballast" x={-146} y={12} anchorY={0}>
     <AnswersTry />
   </Picture>
 );
@@ -31,6 +31,8 @@ export const map3048 = (
     <Seesaw name="right" {...PIVOT} turns={[-TILT, TILT]} {...PLANK} />
     <Couple hero={[260, -30]} girl={[-260, -30]} />
     <HeavyHeart />
+    {/* Down to the sharks. */}
+    <CardView at={ref('map3048')} above={-150} width={620} />
     <Hint
       first={[
         [-150, -4],

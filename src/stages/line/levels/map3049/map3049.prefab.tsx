@@ -1,4 +1,5 @@
-import { AnswersTry, Ground, Lively, Picture, Plant, Prop, Retort } from '@/level/kit';
+import { ref } from '@/engine';
+import { AnswersTry, CardView, Ground, Lively, Picture, Plant, Prop, Retort } from '@/level/kit';
 import { curve, Exchange, FLOOR, Hint, HiveTree, LineStage, Walker } from '@/stages/line/kit';
 import { Customer } from './map3049.aside';
 
@@ -28,6 +29,8 @@ export const map3049 = (
     <HiveTree x={290} ground={FLOOR} side="left" angles={[140, 200]} />
     <Exchange words={['卖蜂蜜啦！新鲜的！', ['CC_nodeBeeMaker', '那不是我们丢的吗？！']]} />
     <Customer />
+    {/* With room for a customer. */}
+    <CardView at={ref('map3049')} above={-135} width={620} />
     <Hint first={curve([-240, -176], [-216, -85], [-120, -36], [-24, -85], [0, -176])} />
   </LineStage>
 );

@@ -1,6 +1,5 @@
 import { easeInOut, forever, seq, tweenTo } from '@/engine';
 import { bind } from '@/framework';
-import type { WinView } from '@/level/bases/mapBase';
 import { BeeLevel } from '@/stages/line/kit';
 
 /** The wind takes the hat so many pixels to each side. */
@@ -16,10 +15,5 @@ export class map3049 extends BeeLevel {
   override init(): void {
     const blow = (x: number) => tweenTo(GUST.seconds, { x }).ease(easeInOut(1.5));
     this.nodeHat.runAction(forever(seq(blow(GUST.reach), blow(-GUST.reach))));
-  }
-
-  /** With room for a customer. */
-  override get winView(): WinView {
-    return { at: this, above: -135, width: 620 };
   }
 }

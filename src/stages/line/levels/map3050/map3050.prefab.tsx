@@ -1,5 +1,5 @@
 import { Animation, AnimationClip, color, ref, Sprite } from '@/engine';
-import { AnswersTry, Ground, Picture, Pit, Plant, Prop, Retort } from '@/level/kit';
+import { AnswersTry, CardView, Ground, Picture, Pit, Plant, Prop, Retort } from '@/level/kit';
 import { HIVE, Hint, Hive, LineStage, Walker } from '@/stages/line/kit';
 import { Parcel } from './map3050.aside';
 
@@ -66,6 +66,8 @@ export const map3050 = (
     {/* Comes after the win. */}
     <Prop name="CC_nodeParcel" picture="2d/map3050/parcel" x={PARCEL} y={HILL} active={false} />
     <Parcel />
+    {/* Down to him, and up to his doorstep. */}
+    <CardView at={ref('map3050')} above={-110} width={700} />
     <Hint
       first={[
         [-160, HILL + 24],

@@ -1,5 +1,4 @@
 import { bind } from '@/framework';
-import type { WinView } from '@/level/bases/mapBase';
 import { remark } from '@/level/kit';
 import { BeeLevel, strokeCrosses } from '@/stages/line/kit';
 
@@ -17,10 +16,5 @@ export class map3050 extends BeeLevel {
       remark(this.nodeRole, '怎么还有后门！', 2, ABOVE_THE_LID);
     }
     super.onMsgGameMap1();
-  }
-
-  /** Down to him, and up to his doorstep. */
-  override get winView(): WinView {
-    return { at: this, above: -110, width: 700 };
   }
 }

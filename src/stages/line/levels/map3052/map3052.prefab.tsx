@@ -1,5 +1,5 @@
 import { ref } from '@/engine';
-import { AnswersTry, Ground, Retort, Sea, Speech } from '@/level/kit';
+import { AnswersTry, CardView, Ground, Retort, Sea, Speech } from '@/level/kit';
 import { Balloons, Exchange, Hint, HiveTree, LineStage, Reef, Walker } from '@/stages/line/kit';
 
 const HANGS = -60;
@@ -31,6 +31,8 @@ export const map3052 = (
         '没人！',
       ]}
     />
+    {/* Down to the shark at his door. */}
+    <CardView at={ref('map3052')} above={-120} width={700} />
     <Hint
       first={[
         [-160, -102],

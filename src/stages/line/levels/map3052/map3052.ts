@@ -1,5 +1,4 @@
 import { bind } from '@/framework';
-import type { WinView } from '@/level/bases/mapBase';
 import { cutScene, pose } from '@/level/kit';
 import { BeeLevel, floatAway, holdStill, letGo } from '@/stages/line/kit';
 
@@ -21,10 +20,5 @@ export class map3052 extends BeeLevel {
     letGo(this.nodeRole);
     this._role.dropPose();
     floatAway(this.nodeBalloons);
-  }
-
-  /** Down to the shark at his door. */
-  override get winView(): WinView {
-    return { at: this, above: -120, width: 700 };
   }
 }

@@ -1,13 +1,11 @@
 import { BoxCollider, RigidBody, ref, Sprite } from '@/engine';
-import { AnswersTry, Board, Figure, Ground, Plant, Retort, Speech } from '@/level/kit';
+import { AnswersTry, Board, CardView, Figure, Ground, Plant, Retort, Speech } from '@/level/kit';
 import { Exchange, Hint, HiveTree, LineStage, MeetsStrokes, Walker } from '@/stages/line/kit';
 
 const GLADE = -230;
 const DECK = { y: 30, half: 135 };
 /** Its chains leave no room for a hood between them and him. */
 const SEAT = { y: -120, half: 65, chains: 40 };
-/** Above her there is no room, and below her he sits. */
-const BESIDE_HER = { at: { x: 46, y: 44 }, toThe: 'right' } as const;
 
 /** From a board up to the one above, or to beyond the tallest screen. No stroke gets past it. */
 const Chain = ({ x, y, height = 480 }: { x: number; y: number; height?: number }) => (
@@ -49,11 +47,13 @@ export const map3054 = (
       bLater
       after={1.5}
       words={[
-        ['CC_nodeRole1', '怎么都冲着他去呀？', BESIDE_HER],
+        ['CC_nodeRole1', '怎么都冲着他去呀？'],
         '大概我比较甜？',
-        ['CC_nodeRole1', '我也很甜的呀！', BESIDE_HER],
+        ['CC_nodeRole1', '我也很甜的呀！'],
       ]}
     />
+    {/* Both storeys. */}
+    <CardView above={150} width={800} />
     <Hint
       first={[
         [-DECK.half - 20, DECK.y + 70],

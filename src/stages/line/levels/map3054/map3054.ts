@@ -1,4 +1,3 @@
-import type { WinView } from '@/level/bases/mapBase';
 import { BeeLevel } from '@/stages/line/kit';
 
 const BESIDE_HER = { at: { x: 50, y: 14 }, toThe: 'right' } as const;
@@ -7,9 +6,4 @@ const BESIDE_HER = { at: { x: 50, y: 14 }, toThe: 'right' } as const;
 export class map3054 extends BeeLevel {
   override taunt = ['CC_nodeRole1', '蜜蜂怎么光挑他？'] as const;
   override cheer = ['CC_nodeRole1', '他把自己打包了？', BESIDE_HER] as const;
-
-  /** Both storeys. */
-  override get winView(): WinView {
-    return { at: this.nodeRole, above: 150, width: 800 };
-  }
 }

@@ -1,4 +1,5 @@
-import { AnswersTry, Cloud, Ground, Pit, Plant, Prop, Retort } from '@/level/kit';
+import { ref } from '@/engine';
+import { AnswersTry, CardView, Cloud, Ground, Pit, Plant, Prop, Retort } from '@/level/kit';
 import {
   HIVE,
   Hint,
@@ -44,6 +45,8 @@ export const map3056 = (
       <Retort line={['别挠，会掉下去的！', '你追得上我，\n线可追不上~']} />
     </Walker>
     <Hive x={-270} y={WELL.y + HIVE.foot} stands angles={[80, 100]} bees={11} />
+    {/* The bees under their lid are the point. */}
+    <CardView at={ref('map3056')} above={-70} width={1024} />
     <Hint
       first={[0, 1, 2, 3, 4, 5].flatMap((layer): Point[] => {
         const y = SAND + 20 + 14 * layer;

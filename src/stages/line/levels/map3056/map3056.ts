@@ -1,4 +1,3 @@
-import type { WinView } from '@/level/bases/mapBase';
 import { BeeLevel } from '@/stages/line/kit';
 
 const IN_THE_SAND = { at: { x: 136, y: -10 }, toThe: 'right' } as const;
@@ -9,9 +8,4 @@ const UNDER_THE_RIBBON = { at: { x: -90, y: -50 }, toThe: 'left' } as const;
 export class map3056 extends BeeLevel {
   override taunt = ['CC_nodeBeeMaker', '轻飘飘的，哪拦得住？', IN_THE_SAND] as const;
   override cheer = ['', '安全第一！', UNDER_THE_RIBBON] as const;
-
-  /** The bees under their lid are the point. */
-  override get winView(): WinView {
-    return { ...this.wholeView, above: -70 };
-  }
 }

@@ -1,6 +1,6 @@
 import { color, Label, ref, Sprite } from '@/engine';
 import { VideoMark } from '@/level/dialogs/tipPieces';
-import { Retort } from '@/level/kit/speech';
+import { CardView, Retort } from '@/level/kit/speech';
 import { Picture } from '@/level/kit/things/Picture';
 import { LeavesAtWin } from '@/level/motion/LeavesAtWin';
 import { AnswersTry } from '@/level/touch/AnswersTry';
@@ -61,6 +61,8 @@ export const mapPointLine = (
     <Templates />
     <PassRate />
     <Onlooker x={-436} />
+    {/* The cat, and beside her the board with the figure that she speaks of. */}
+    <CardView at={ref('cat')} above={-62} width={700} />
     <node name="CC_nodeTipParent" x={-20} y={242} width={590} height={50}>
       <Sprite path="2d/ui/common/plate" type="sliced" insets={edges(22)} />
       <PopIn />
