@@ -50,7 +50,7 @@ export class GameTransfer extends ComponentBase {
   bLockRole = false;
   /** The camera stays where it is while he sinks. */
   bLockCamera = false;
-  _nodeMask: Node | null = null;
+  nodeMask: Node | null = null;
   /** The hero's usual parent. */
   _orgParent: Node | null = null;
   private _foothold: Foothold | null = null;
@@ -70,7 +70,7 @@ export class GameTransfer extends ComponentBase {
 
   /** A black sheet over the whole screen, behind which the way is hidden. */
   setNodeMask(nodeMask: Node): void {
-    this._nodeMask = nodeMask;
+    this.nodeMask = nodeMask;
   }
 
   onTouchBtnSet(event: EventTouchEx): void {
@@ -123,7 +123,7 @@ export class GameTransfer extends ComponentBase {
     this.bLockCamera = true;
     this._holdHero();
     this._openEntrance();
-    const dark = this._nodeMask ? DARKEN : 0;
+    const dark = this.nodeMask ? DARKEN : 0;
     this.nodeRole!.runAction(
       seq(
         delay(0.1),
@@ -191,7 +191,7 @@ export class GameTransfer extends ComponentBase {
   }
 
   private _darken(): void {
-    const mask = this._nodeMask;
+    const mask = this.nodeMask;
     if (!mask) return;
     mask.opacity = 0;
     mask.active = true;
@@ -199,7 +199,7 @@ export class GameTransfer extends ComponentBase {
   }
 
   private _brighten(): void {
-    this._nodeMask?.runAction(seq(fadeTo(DARKEN, 0), hide()));
+    this.nodeMask?.runAction(seq(fadeTo(DARKEN, 0), hide()));
   }
 }
 
