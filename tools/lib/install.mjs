@@ -27,21 +27,21 @@ export function ensurePackages() {
   if (/[#%?]/.test(root)) fail(`Vite and Vitest take no path with #, % or ? in it: ${root}`);
   // Packages lent by another checkout are its own affair: installing here would empty them there.
   const packages = lstatSync(join(root, 'node_modules'), { throwIfNoEntry: false });
-  if (packages?.isSymbolicLink() || arePackagesHere()) return;
+  const lock = statSync(join(root, 'package-lock.json'));
+  if (packages?.isSymbolicLink() || installedAt() >= lock.mtimeMs) return;
   console.log('Installing packages …');
   // On Windows npm is a script, which only a shell can start.
   run('npm ci --no-audit --no-fund', [], { shell: true });
-  if (!arePackagesHere()) fail('Not all packages have arrived. Try again.');
+  if (!installedAt()) fail('Not all packages have arrived. Try again.');
 }
 
-function arePackagesHere() {
+/** In milliseconds, as files tell it; NaN when packages are missing. */
+function installedAt() {
   const installed = join(root, 'node_modules/.package-lock.json');
-  if (!existsSync(installed)) return false;
-  const lock = join(root, 'package-lock.json');
-  if (statSync(installed).mtimeMs < statSync(lock).mtimeMs) return false;
   // What is made for one system alone, as the bundler is, npm leaves out without a word when it can't be fetched.
   const bundler = `node_modules/@rolldown/binding-${process.platform}-${process.arch}`;
-  return readFileSync(installed, 'utf8').includes(bundler);
+  const areHere = existsSync(installed) && readFileSync(installed, 'utf8').includes(bundler);
+  return areHere ? statSync(installed).mtimeMs : Number.NaN;
 }
 
 /** Path of a Chrome or Chromium; on Debian as root it is installed when missing. */
