@@ -46,7 +46,7 @@ export class Slaps extends Aside {
       on(bird, jumpTo(0.8, NEW_HOME.x, NEW_HOME.y, 50)),
       slap(8),
       say(guard, '别拍了，\n灯要散架了！'),
-      until(() => level._signalState === SignalState.broken),
+      until(() => level._signalState === SignalState.broken && !level._bFall),
       say(guard, '灯坏了？\n听我指挥，过！'),
     ];
   }
