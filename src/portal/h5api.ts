@@ -32,10 +32,15 @@ const GUEST: PortalUser = { uId: 'guest', userName: '我' };
 
 const bestScore = () => Number(getHost().storage.get(SCORE_KEY) ?? Number.NaN);
 
+let bGuestIsIn = false;
+
 /** On a plain page everybody is a guest who plays against himself. Nothing of it leaves the device. */
 const plainPage: H5api = {
-  login: (callback) => callback(GUEST),
-  isLogin: () => false,
+  login(callback) {
+    bGuestIsIn = true;
+    callback(GUEST);
+  },
+  isLogin: () => bGuestIsIn,
   share() {
     const { navigator, location } = globalThis;
     // A browser without a share sheet has its own ways; a player who closes the sheet has not failed.

@@ -107,7 +107,8 @@ export abstract class QVAdvObjectBase extends QVModuleBase {
     this.onLoadFailErr = ownError('');
     this.preLoadState = QVConsts.ADV_PRELOAD_STATE_LOADING;
     advManager.onAdvObjectLifeCycleRequest(advKey);
-    if (passCoolDown(this.advKey_2_lastRequestTime, advKey, advManager.getRcdByAdvKey(advKey))) {
+    const rcd = advManager.getRcdByAdvKey(advKey);
+    if (!rcd || passCoolDown(this.advKey_2_lastRequestTime, advKey, rcd)) {
       this.loadAdv();
       return;
     }

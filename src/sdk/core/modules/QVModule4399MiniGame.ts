@@ -98,7 +98,9 @@ export class QVModule4399MiniGame extends QVChannelModuleWebmobileBase {
     const answer = answerTo(QVConsts.CMD_USER_LOGIN_RESULT);
     withPortal(
       (portal) =>
-        this._login(portal, () => answer({ code: this._isLoggedIn(portal) ? 1 : 0, userData })),
+        this._login(portal, () => {
+          answer({ code: this.channelUserId || portal.isLogin() ? 1 : 0, userData });
+        }),
       () => answer({ code: 0, userData }),
     );
   }
@@ -110,17 +112,13 @@ export class QVModule4399MiniGame extends QVChannelModuleWebmobileBase {
     });
   }
 
-  private _isLoggedIn(portal: H5api): boolean {
-    return !!this.channelUserId || !!portal.isLogin();
-  }
-
   onCmdUserIsLogin(): void {
     const answer = answerTo(QVConsts.CMD_USER_IS_LOGIN_RESULT);
     QVTimer.callLoop(LOGIN_POLL, (timer) => {
       if (!h5api() && timer.count < LOGIN_LOOKS) return;
       timer.stop();
       withPortal(
-        (portal) => answer({ code: this._isLoggedIn(portal) ? 1 : 0 }),
+        (portal) => answer({ code: portal.isLogin() ? 1 : 0 }),
         () => answer({ code: 0 }),
       );
     });

@@ -24,14 +24,14 @@ export class QVModuleDefault extends QVModuleBase {
     );
   }
 
-  /** Times are milliseconds. A server that tells no time gives 0, and accuses nobody. */
+  /** Times are milliseconds. A server that tells no time gives 0, and the clock then counts as changed. */
   checkTimeChange(callback: (bChange: boolean, serverTime: number, limit: number) => void): void {
     const limit = QVConfig.getNumber('i_sdk_common_checktime_deferenceLimit', USUAL_LIMIT);
     const compare = (serverTime: number) => {
       const deviceTime = QVTools.time() * 1000;
       const difference = Math.abs(serverTime - deviceTime);
       QVLog.console.log('QVModuleDefault.checkTimeChange', deviceTime, serverTime, difference);
-      callback(serverTime > 0 && difference > limit, serverTime, limit);
+      callback(difference > limit, serverTime, limit);
     };
     QVTools.httpGet({
       url: QVConfig.getText('s_sdk_common_checktime_url'),

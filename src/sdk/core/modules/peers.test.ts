@@ -28,7 +28,7 @@ test.each(MOODS)('each request to a %s server is answered once, as a failure', a
   if (mood === 'late') await new Promise((done) => setTimeout(done, LATE));
   expect(run.all('/c/useCdkey')).toEqual([{ code: 0, message: '请求超时' }]);
   expect(run.all('/c/checkTimeChangeResult')).toEqual([
-    { bChange: false, serverTime: 0, timeDeferenceLimit: 300000 },
+    { bChange: true, serverTime: 0, timeDeferenceLimit: 300000 },
   ]);
   expect(run.all('/c/saveUserDataResult')).toMatchObject([{ code: 0 }]);
   expect(run.all('/c/getUserDataResult')).toMatchObject([{ code: 0, userData: {} }]);
@@ -143,7 +143,7 @@ describe('the portal', () => {
     }`;
     const run = SdkRun.loaded({ SDK_PORTAL_HOST: server.host });
     await run.settle();
-    expect(codesOfAllCommands(run)).toEqual([1, 1, 1, 1, 1]);
+    expect(codesOfAllCommands(run)).toEqual([1, 1, 1, 1, 0]);
   });
 
   test('says the same of a guest who has logged in, whichever way it is asked', () => {
