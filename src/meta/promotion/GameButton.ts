@@ -45,7 +45,7 @@ export abstract class GameButton extends ViewBase {
   fillData(games?: readonly JumpEntry[]): void {
     if (!games?.length) return;
     const { index, url } = this._choose(games);
-    this.gameIndex = index;
+    this.gameIndex = index ?? '';
     this.nodeResource.active = true;
     if (url) this.spriteIcon.loadSpriteFrameAndKeepSize(url);
     else this.spriteIcon.frame = null;

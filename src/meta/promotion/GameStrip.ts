@@ -99,6 +99,7 @@ export abstract class GameStrip<Context extends object = object> extends ViewBas
   private _openGameAt(event: EventTouchEx): void {
     const at = event.getLocation();
     const item = this._items.find((icon) => icon.getTouchRect()?.contains(at));
-    if (item?.context.info) mgrSdk.jumpOtherGame(item.context.info.index, 'list');
+    const index = item?.context.info?.index;
+    if (index !== undefined) mgrSdk.jumpOtherGame(index, 'list');
   }
 }

@@ -25,7 +25,7 @@ export class vWelfareItem extends ViewBase<{ jumpInfo?: JumpEntry }> {
   }
 
   onTouchButton1(event: EventTouchEx): void {
-    const { jumpInfo } = this.context;
-    if (event.isClick() && jumpInfo) mgrSdk.jumpOtherGame(jumpInfo.index, 'reward');
+    const index = this.context.jumpInfo?.index;
+    if (event.isClick() && index !== undefined) mgrSdk.jumpOtherGame(index, 'reward');
   }
 }
