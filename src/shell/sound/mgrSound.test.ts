@@ -9,6 +9,7 @@ const OTHER_MUSIC = 150;
 const JUMP = 102;
 const WIN = 104;
 const WATER = 111;
+const DANCE = 264;
 
 let host: TestHost;
 const soon = () => play(host, 0.05);
@@ -103,14 +104,17 @@ test('it is silent until every reason for silence has gone, and no switch change
   expect(mgrSound.getMusicVolmue()).toBe(1);
 });
 
-test('the music steps back for a win, and comes back by itself', async () => {
+test.each([
+  { what: 'a win', sounds: [WIN], seconds: 1.4 },
+  { what: 'a dance, though a win is shorter', sounds: [DANCE, WIN], seconds: 4 },
+])('the music steps back for $what, and comes back by itself', async ({ sounds, seconds }) => {
   const louder: number[] = [];
   const volume = () => Reflect.get(mgrSound, '_musicSource').volume;
   mgrSound.play(MUSIC);
   await soon();
-  mgrSound.play(WIN);
-  for (const seconds of [0.1, 1.8, 1]) {
-    await play(host, seconds);
+  for (const id of sounds) mgrSound.play(id);
+  for (const span of [seconds - 0.1, 0.5, 1]) {
+    await play(host, span);
     louder.push(volume());
   }
   expect(louder[0]).toBeLessThan(0.5);

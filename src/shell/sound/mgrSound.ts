@@ -49,6 +49,8 @@ export class mgrSound extends Manager {
   /** Share of its volume at which the music plays. */
   private static _presence = 1;
   private static _comingBack: Timer | null = null;
+  /** Tenths of a second until it is back. */
+  private static _away = 0;
   private static _output: AudioOutput | null = null;
   private static _musicSource: AudioPlayer | null = null;
   private static _effectSources = new Map<string, AudioPlayer[]>();
@@ -69,6 +71,8 @@ export class mgrSound extends Manager {
   static override onLoad(): void {
     super.onLoad();
     this.loadRecord();
+    // Kuaishou's own program pauses and repeats what sounds.
+    if ('KSGameGlobal' in globalThis) return;
     app.events.on(AppEvent.hidden, () => mgrSound.pauseSound('mgrSound'));
     app.events.on(AppEvent.shown, () => mgrSound.resumeSound('mgrSound'));
     Timer.callLoop(1, () => mgrSound._keepMusicGoing(), true);
@@ -195,10 +199,13 @@ export class mgrSound extends Manager {
 
   private static _stepBack(seconds: number): void {
     const { share, back } = STEP_BACK;
+    // A short fanfare doesn't end a longer one.
+    mgrSound._away = Math.max(mgrSound._away, 10 * (seconds + back));
     mgrSound._setPresence(share);
     mgrSound._comingBack?.stop();
-    mgrSound._comingBack = new Timer(0.1, 10 * (seconds + back), ({ count }) => {
-      const way = Math.max(0, (count / 10 - seconds) / back);
+    mgrSound._comingBack = new Timer(0.1, mgrSound._away, () => {
+      mgrSound._away--;
+      const way = Math.max(0, 1 - mgrSound._away / (10 * back));
       mgrSound._setPresence(share + (1 - share) * way);
     }).start();
   }
