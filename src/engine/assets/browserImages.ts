@@ -2,8 +2,8 @@ import { SpriteFrame } from '../draw/SpriteFrame';
 import { getHost } from '../host';
 import type { AssetFinder } from './kinds';
 
-/** Whether a path leads out to the web, in place of the game's own files. */
-export const isWebAddress = (path: string) => /^https?:\/\//.test(path);
+/** Whether a path leads out to the web: none of the game's own files has these letters in its path. */
+export const isWebAddress = (path: string) => path.includes('http');
 
 /** Seconds after which a picture counts as lost, so that the next one gets its turn. */
 const PATIENCE = 15;
@@ -21,12 +21,20 @@ let free: Promise<unknown> = Promise.resolve();
 export const browserImages: AssetFinder<SpriteFrame> = (url) => () => inTurn(url, 0);
 
 async function inTurn(url: string, tries: number): Promise<SpriteFrame> {
-  const picture = free.then(() => fetchPicture(url));
+  const tell = (text: string) => getHost().log('log', text, url);
+  if (!tries) tell('添加新的远程加载:');
+  const picture = free.then(() => {
+    tell('开始加载远程资源:');
+    return fetchPicture(url);
+  });
   free = picture.catch(() => {});
   try {
-    return await picture;
+    const frame = await picture;
+    tell('远程资源加载成功:');
+    return frame;
   } catch (fault) {
     if (tries === PAUSES.length) throw fault;
+    tell('远程资源加载失败: 放在队尾重试:');
     await new Promise<void>((next) => getHost().clock.after(PAUSES[tries], next));
     return inTurn(url, tries + 1);
   }

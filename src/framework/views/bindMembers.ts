@@ -64,7 +64,7 @@ function listen(view: BoundView, member: string, part: object, handler: TouchHan
     registerTouchHandler(part, handler, view);
     return;
   }
-  (part as Touchable).registerOnTouchCallback((event) => {
+  (part as Partial<Touchable>).registerOnTouchCallback?.((event) => {
     if (event.isClick()) view.staticsButtonClick(member);
     handler.call(view, event);
   });
