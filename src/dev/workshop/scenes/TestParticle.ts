@@ -58,7 +58,7 @@ export class TestParticle extends SceneBase {
   }
 
   override onDestroy(): void {
-    for (const preview of this._previews.values()) if (preview) mgrPool.put(preview);
+    for (const preview of this._previews.values()) if (preview?.isValid) mgrPool.put(preview);
     this._dispose();
     super.onDestroy();
   }
@@ -76,13 +76,15 @@ export class TestParticle extends SceneBase {
     this.reuseList.refreshActiveCells();
     this.labelTitle.text = `${id}-${mgrCfg.get_from_particle_db(id)?.name}`;
     this._dispose();
-    this.particle = mgrPool.get('particle', id);
-    if (this.particle) this.nodeUIRoot.addChild(this.particle);
+    const particle = mgrPool.get('particle', id);
+    if (!particle) return;
+    this.nodeUIRoot.addChild(particle);
+    // One that plays once goes by itself.
+    if (!particle.bAutoRemoveOnFinish) this.particle = particle;
   }
 
   private _dispose(): void {
-    // One that plays once has gone by itself.
-    if (this.particle?.isValid) mgrPool.put(this.particle);
+    if (this.particle) mgrPool.put(this.particle);
     this.particle = null;
   }
 
@@ -125,9 +127,9 @@ export class TestParticle extends SceneBase {
   }
 
   private _createCell(cell: ReuseCell<ParticleRow>): void {
+    cell.addChild(new Node('preview')).setContentSize(300, 300);
     const back = cell.addChild(new LayerColor({ r: 0, g: 0, b: 0, a: 63 }));
     back.setContentSize(cell.width, cell.height);
-    cell.addChild(new Node('preview')).setContentSize(300, 300);
     makeLabel(cell, '', 0, -120).node.name = 'title';
     Tools.registerTouchHandler(cell, (event) => {
       if (event.isClick()) this.onSelectParticleId(cell.data.id);
@@ -140,7 +142,7 @@ export class TestParticle extends SceneBase {
     title.color = id === this.selectedParticleId ? CHOSEN : WHITE;
     const old = this._previews.get(cell);
     if (old?.particleData?.id === id) return;
-    if (old) mgrPool.put(old);
+    if (old?.isValid) mgrPool.put(old);
     const preview = mgrPool.get('particle', id);
     this._previews.set(cell, preview);
     if (preview) cell.find('preview')!.addChild(preview);
