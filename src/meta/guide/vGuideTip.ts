@@ -39,7 +39,7 @@ export class vGuideTip extends ViewBase<GuideStep> {
     this.spriteNameBg.node.active = row.tipName !== '';
     this.labelName.text = row.tipName;
     this.labelContent.text = row.tipContent.replace('PLAYER_NAME', () => mgrPlayer.getName());
-    this.nodeArrow.active = !row.bTipArrowDisabled && row.nodeNames.length > 0;
+    this.nodeArrow.active = !row.bTipArrowDisabled;
     this.nodeBtnSure.active = row.bShowSureBtn;
   }
 

@@ -9,6 +9,9 @@ interface UnlockContext {
   fOnStageUnlockSuc?: () => void;
 }
 
+/** So many levels are offered by name. */
+const NAMED = 3;
+
 /** Opens a climbing level for a video. */
 export class vStageIWannerUnlockDialog extends VideoOffer<UnlockContext> {
   spriteOffer = bind(Sprite);
@@ -22,7 +25,7 @@ export class vStageIWannerUnlockDialog extends VideoOffer<UnlockContext> {
   override fillData(): void {
     super.fillData();
     const { stageId } = this.context;
-    const title = stageId ? climbTitleOf(stageId) : null;
+    const title = stageId && stageId <= NAMED ? climbTitleOf(stageId) : null;
     this.labelTitle.text = title ? `解锁《${title}》` : '解锁关卡';
     this.spriteOffer.path = `2d/ui/choose/climb${stageId ?? 1}`;
   }
