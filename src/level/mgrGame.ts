@@ -111,7 +111,9 @@ export class mgrGame extends Manager {
   }
 
   static getBeginGamePassTime(): number {
-    return Tools.timeSince(mgrGame._beginTime);
+    const passed = Tools.timeSince(mgrGame._beginTime);
+    log('game pass time ', passed);
+    return passed;
   }
 
   // --- who is who in a level
@@ -250,9 +252,7 @@ export class mgrGame extends Manager {
       log('canGameSucToBottom no, 没有开启');
       return [false, false];
     }
-    const passed = mgrGame.getBeginGamePassTime();
-    log('game pass time ', passed);
-    if (mgrCop.getNumberValue('game_suc_no_recover_dur') > passed) {
+    if (mgrCop.getNumberValue('game_suc_no_recover_dur') > mgrGame.getBeginGamePassTime()) {
       log('canGameSucToBottom yes, 游戏开始后时间不足');
       return [true, false];
     }

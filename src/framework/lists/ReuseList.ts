@@ -1,4 +1,4 @@
-import { Mask, Node, ScrollEvent, ScrollView, type Vec2 } from '@/engine';
+import { getHost, Mask, Node, ScrollEvent, ScrollView, type Vec2 } from '@/engine';
 import { LayerColor } from '../nodes/LayerColor';
 import { Timer } from '../timers/Timer';
 import type { IReuseLayouter } from './ReuseLayouter';
@@ -74,6 +74,7 @@ export class ReuseList<T = unknown> extends Node {
   /** Fills one cell a tick, so that a list of rich cells opens without a hitch. */
   setAsyncSetterEnabled(enabled: boolean): this {
     this.asyncTimer?.stop();
+    if (enabled) getHost().log('log', 'start Timer');
     this.asyncTimer = enabled ? Timer.callLoop(1 / 60, () => this._fillNext(), this) : null;
     if (!enabled) while (this.asyncSetterTasks.length) this._fillNext();
     return this;

@@ -37,7 +37,8 @@ export class PoolManager {
   get(poolId: string, key = DEFAULT_KEY, callback?: (key: string) => void): Cacheable | null {
     const config = this.poolConfigs[poolId];
     if (!config) {
-      warn(`PoolManager.get config not found! poolId = ${poolId}`);
+      const fault = `PoolManager.get config not found! poolId = ${poolId}`;
+      warn(poolId ? fault : 'PoolManager.get need a poolId');
       callback?.(key);
       return null;
     }

@@ -23,7 +23,8 @@ export class QVNativeControllerHtml5 {
   }
 
   static isEnabled(bLog = false): boolean {
-    if (bLog) QVLog.console.log('QVSDK.isEnabled, embedded:', !!this.hostReceiver);
+    const write = bLog ? QVLog.console.log : QVLog.debug;
+    write('QVSDK.isEnabled, embedded:', !!this.hostReceiver);
     return true;
   }
 

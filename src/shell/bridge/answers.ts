@@ -166,7 +166,7 @@ export const sdkback_onGetUserInfoByIdInRankResult = passSuccess('SDK_GET_RANK_U
 export const sdkback_onGetUserInfoList = passSuccess('SDK_GET_RANK_USER_INFO_LIST_RESULT');
 
 export function sdkback_onReportUserInfoInRankResult({ code }: SdkResult): void {
-  log(code ? '上报用户数据成功' : '上报用户数据失败');
+  log(code !== 0 ? '上报用户数据成功' : '上报用户数据失败');
 }
 
 // --- program

@@ -1,3 +1,4 @@
+import { getHost } from '@/engine';
 import { send } from './wire';
 
 /* Everything that the game asks of the SDK. Most of it may stay unanswered, so nobody waits. */
@@ -90,6 +91,7 @@ export function recordGameVideo(
   durationTime = 120,
   clipTime = 0,
 ): void {
+  getHost().log('log', 'mgrsdk recordGameVidoe', action);
   send('/c/recorderGameVideo', { action, isRecordVoice, durationTime, clipTime });
 }
 

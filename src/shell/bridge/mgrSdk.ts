@@ -139,6 +139,7 @@ export class mgrSdk extends Asked {
   }
 
   static onSystemKeyUp({ key }: KeyInput): void {
+    getHost().log('log', 'mgrSdk.onSystemKeyUp', key);
     if (key === 'back' || key === 'escape') this._onBack();
   }
 

@@ -1,3 +1,4 @@
+import { getHost } from '@/engine';
 import type { EventTouchEx } from '@/framework';
 import { mgrDirector } from '../director/mgrDirector';
 import { SwingCounter } from '../kit/SwingCounter';
@@ -13,8 +14,10 @@ export class DeveloperDoor {
 
   onTouch(event: EventTouchEx): void {
     if (event.name === 'began') this._bAsked = false;
-    this._swings.onTouch(event);
-    if (this._code && !this._bAsked && this._swings.count >= SWINGS) this._ask();
+    const bSwung = this._swings.onTouch(event);
+    const { count } = this._swings;
+    if (bSwung) getHost().log('log', count % 2 ? 'turn left' : 'turn right', count);
+    if (this._code && !this._bAsked && count >= SWINGS) this._ask();
   }
 
   private _ask(): void {

@@ -129,7 +129,7 @@ export class mgrDirector extends Manager {
     const mask = new Node('__mask');
     mask.active = false;
     mask.setContentSize(screen.width, screen.height);
-    blockTouches(mask);
+    blockTouches(mask, '-- touch mask --');
     return getRoot().addChild(mask, Const.GLOBAL_ORDER_MASK);
   }
 

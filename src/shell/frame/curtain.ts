@@ -1,4 +1,4 @@
-import { type Node, NodeTouch } from '@/engine';
+import { getHost, type Node, NodeTouch } from '@/engine';
 import { Const, LayerColor, registerTouchHandler } from '@/framework';
 import { getRoot } from './sceneTree';
 import { screen } from './screen';
@@ -14,6 +14,8 @@ export function addCurtain(order: number, opacity = 255): LayerColor {
   return curtain;
 }
 
-export function blockTouches(node: Node): void {
-  if (!node.hasListener(NodeTouch.start)) registerTouchHandler(node, () => {});
+/** @param line what the log says of each touch */
+export function blockTouches(node: Node, line = ' touch loading mask '): void {
+  if (node.hasListener(NodeTouch.start)) return;
+  registerTouchHandler(node, () => getHost().log('log', line));
 }

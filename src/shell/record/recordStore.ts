@@ -70,6 +70,7 @@ export function readNewerRecord(own: GameRecord): { record: GameRecord; bAdded: 
 /** False when the record could not be kept. */
 export function writeRecord(record: GameRecord): boolean {
   const text = JSON.stringify(record);
+  getHost().log('log', 'mgrRecord flush, length:', text.length);
   if (store(text)) return true;
   // With the storage full the copy has to make room.
   getHost().storage.remove(copyKey());

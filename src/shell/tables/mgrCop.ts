@@ -31,10 +31,12 @@ export class mgrCop extends Manager {
     mgrCfg.forDb_from_cop_db((key, row) => void (values[key] = row.defaultValue));
     mgrCop.processCop(values);
     mgrCop.localCop = values;
+    log('localCop:', values);
   }
 
   /** Gives the parts of composite values keys of their own, in the same record. */
   static processCop(values: CopValues): void {
+    log('mgrCop.processCop');
     mgrCfg.forDb_from_cop_process_db((id, { splitChar, outputFieldNames }) => {
       const value = own(values, id);
       if (isAbsent(value)) return;
@@ -112,5 +114,5 @@ export class mgrCop extends Manager {
 const isAbsent = (value: unknown) => value === undefined || value === null;
 const own = (values: CopValues, key: string) =>
   Object.hasOwn(values, key) ? values[key] : undefined;
-const log = (text: string) => getHost().log('log', text);
+const log = (...parts: unknown[]) => getHost().log('log', ...parts);
 const warn = (...parts: unknown[]) => getHost().log('warn', ...parts);

@@ -85,7 +85,9 @@ export function withUpdating<Base extends Constructor>(base: Base) {
       Const.GAME_VERSION = stored('GAME_VERSION') || info.VERSION || '';
       const mismatch = findMismatch(info);
       if (mismatch) this.resetPatch(mismatch, info.B_ID, info.P_ID, info.CHANNEL);
-      this.localPid = whole(stored('PATCH_PID')) || whole(info.P_ID);
+      const recordPid = whole(stored('PATCH_PID'));
+      log(recordPid ? 'use record pid' : 'use patch_info pid');
+      this.localPid = recordPid || whole(info.P_ID);
       if (!this._host!.preparePatchFolder()) {
         log('patchPath create faild!');
         this.startGame();
@@ -135,10 +137,12 @@ export function withUpdating<Base extends Constructor>(base: Base) {
       this._stopRequest = getHost().http.send({ url, timeout }, ({ status, text }) => {
         this.stopTimeoutTimer();
         this.releaseRequestPatchInfoXhr();
-        const remote = status >= 200 && status <= 206 ? (readJson(text) as PatchInfo | null) : null;
+        const bArrived = status >= 200 && status <= 206;
+        const remote = bArrived ? (readJson(text) as PatchInfo | null) : null;
         if (remote) void this.onPatchInfoDownloadSuccess(remote);
         else {
-          warn('vUpdateScene.checkNewVersion network faild.');
+          if (bArrived) warn('vUpdaterScene.checkNewVersion remote patch_info parse faild!');
+          else warn('vUpdateScene.checkNewVersion network faild.');
           this.startGame();
         }
       });

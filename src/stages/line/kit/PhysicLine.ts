@@ -1,4 +1,5 @@
 import {
+  getHost,
   type Mask,
   type Node,
   physics,
@@ -131,7 +132,7 @@ export class PhysicLine extends ComponentBase {
       this.clearPoint();
       showTipBelow('笔被挡住了，换个地方起笔');
     }
-    this.endDraw();
+    this.endDraw(at);
   }
 
   /** @param at a world point, as for `moveDraw` */
@@ -140,6 +141,7 @@ export class PhysicLine extends ComponentBase {
     this.spritePen?.node.setContentSize(width + LINE_WIDTH, height + LINE_WIDTH);
     this.clearPoint();
     this.moveDraw(at);
+    getHost().log('log', 'draw begin', at);
   }
 
   /**
@@ -159,7 +161,7 @@ export class PhysicLine extends ComponentBase {
   }
 
   /** A finger that never got out of the ground has drawn nothing and may try again. */
-  endDraw(): void {
+  endDraw(at: Vec2): void {
     if (this._points.length === 0) return;
     this._bEnd = true;
     Tools.unregisterTouchHandler(this.node);
@@ -172,6 +174,7 @@ export class PhysicLine extends ComponentBase {
     collider.apply();
     const body = this.node.getComponent(RigidBody);
     if (body) body.enabledContactListener = true;
+    getHost().log('log', 'draw end', at);
     this.sendMsg(GameMsgStrs[GameMsgIds.drawLineEnd]);
   }
 

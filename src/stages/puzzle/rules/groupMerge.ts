@@ -1,4 +1,4 @@
-import type { Vec2 } from '@/engine';
+import { getHost, type Vec2 } from '@/engine';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import type { TableRows } from '@/shell/tables/tableRows';
@@ -19,6 +19,7 @@ export function checkGroupMerge(table: Table, piece: PuzzlePiece, meeting: Meeti
 
   const other = metBy(table, piece, meeting).find((each) => ruleOf(piece, each));
   if (!other) return false;
+  getHost().log('log', meeting === 'drop' ? '合成成功！' : '触发附近合成');
   const [rule, reverse] = [ruleOf(piece, other)!, ruleOf(other, piece)];
   const scene = other.texGridNode.position;
   raiseSmoke(table, piece, other, Math.max(rule.smokeScale, reverse?.smokeScale ?? 0));

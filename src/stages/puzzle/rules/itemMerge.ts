@@ -1,4 +1,4 @@
-import { moveTo } from '@/engine';
+import { getHost, moveTo } from '@/engine';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import type { TableRows } from '@/shell/tables/tableRows';
@@ -38,6 +38,7 @@ export function checkMerge(table: Table, piece: PuzzlePiece, meeting: Meeting): 
   for (const other of metBy(table, piece, meeting)) {
     const rule = ruleFor(piece, other, meeting);
     if (!rule) continue;
+    getHost().log('log', meeting === 'drop' ? '合成成功！' : '触发附近合成');
     doMergeAction(table, piece, other, rule);
     return true;
   }

@@ -1,3 +1,4 @@
+import { getHost } from '@/engine';
 import { mgrCfg } from '@/shell/tables/mgrCfg';
 import type { TableRows } from '@/shell/tables/tableRows';
 import type { PuzzlePiece } from '../table/PuzzlePiece';
@@ -13,6 +14,7 @@ export function checkNoContact(table: Table, piece: PuzzlePiece): boolean {
     if (!other.isPlaced || piece.isBeside(other)) continue;
     const rule = rules.find((row) => row.itemId1 === piece.itemId && row.itemId2 === other.itemId);
     if (!rule) continue;
+    getHost().log('log', '触发不接触逻辑');
     doNoContactAction(table, piece, other, rule);
     return true;
   }

@@ -1,4 +1,4 @@
-import { backOut, call, delay, fadeOut, Label, scaleTo, seq } from '@/engine';
+import { backOut, call, delay, fadeOut, getHost, Label, scaleTo, seq } from '@/engine';
 import {
   bind,
   type EventTouchEx,
@@ -95,7 +95,9 @@ export class vGamePuzzleScene extends HudScene<PuzzleContext> {
 
   loadStage(): void {
     const { stage } = this;
-    const board = new Board(this.nodeMap, getMapData(stage.mapId), 1);
+    const grid = getMapData(stage.mapId);
+    getHost().log('log', '关卡数据', grid);
+    const board = new Board(this.nodeMap, grid, 1);
     const tray = new Tray(this.nodeTexture, board.gridScale);
     fitSuitcase(this.nodeSuitcase, board);
     tray.loadTexture(stage.itemIds.flat(), stage.itemPosArr);
@@ -109,9 +111,11 @@ export class vGamePuzzleScene extends HudScene<PuzzleContext> {
   // --- the end
 
   checkEnd(): void {
-    if (this.bSkipCheckEnd || this.bGameEnd || !this.table.isPacked) return;
+    if (this.bSkipCheckEnd || this.bGameEnd) return;
+    this.bGameEnd = this.table.isPacked;
+    getHost().log('log', this.bGameEnd ? '拼图结束' : '尚未结束');
+    if (!this.bGameEnd) return;
     const { stageId } = this;
-    this.bGameEnd = true;
     mgrStagePuzzle.passStage(stageId);
     mgrSound.play(SOUND.win);
     this._cheer();
