@@ -30,10 +30,10 @@ const Icon = ({ name, picture }: { name?: string; picture: string }) => (
   <Picture name={name} path={`2d/ui/common/${picture}`} y={3} scale={1.7} />
 );
 
-export const OFFER = { width: 176, height: 64, fontSize: 25 };
+const OFFER = { width: 176, height: 64, fontSize: 25 };
 
-/** What a view `withPauseMenu` shows. Children are further offers, in the row below the card. */
-export const PauseMenu = ({ children }: { children?: PrefabChild }) => (
+/** What a view `withPauseMenu` shows. */
+export const PauseMenu = () => (
   <>
     <node name="sleeper" x={196} y={163}>
       <Skeleton path="skeleton/quibbet" animation="sleep" />
@@ -68,7 +68,7 @@ export const PauseMenu = ({ children }: { children?: PrefabChild }) => (
       />
       <TextButton name="CC_buttonAddToDesk" {...OFFER} look="Yellow" text="添加到桌面" />
       <TextButton name="CC_buttonZQ" {...OFFER} look="White" text="隐私政策" />
-      {children}
+      <TextButton name="CC_buttonAdvActivity" {...OFFER} look="Purple" text="活动" />
     </node>
   </>
 );

@@ -1,11 +1,13 @@
 import { Label } from '@/engine';
-import { bind, type EventTouchEx, ScleableButton, type ViewBase } from '@/framework';
+import { bind, type EventTouchEx, ScleableButton, StageType, type ViewBase } from '@/framework';
+import { stages } from '@/player/progress/stages';
 import { mgrChannel } from '@/shell/bridge/mgrChannel';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
 import { mgrVideoRecorder } from '@/shell/bridge/mgrVideoRecorder';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { mgrSound } from '@/shell/sound/mgrSound';
 import { mgrCop } from '@/shell/tables/mgrCop';
+import { GameMsgIds, GameMsgStrs } from '../GameMsgIds';
 
 // biome-ignore lint/suspicious/noExplicitAny: the compiler asks this of every class that is built upon
 type ViewClass = abstract new (...args: any[]) => ViewBase;
@@ -22,10 +24,10 @@ export function withPauseMenu<Base extends ViewClass>(base: Base) {
     labelVideoRecord = bind(Label);
     buttonAddToDesk = bind(ScleableButton, this.onTouchButtonAddToDesk);
     buttonZQ = bind(ScleableButton, this.onTouchButtonZQ);
+    buttonAdvActivity = bind(ScleableButton, this.onTouchButtonAdvActivity);
     labelKefu = bind(Label);
 
     abstract onTouchButtonClose(event: EventTouchEx): void;
-    abstract onTouchButtonSound(event: EventTouchEx): void;
 
     override onResourceLoaded(): void {
       super.onResourceLoaded();
@@ -45,8 +47,19 @@ export function withPauseMenu<Base extends ViewClass>(base: Base) {
       this.nodeSoundClose.active = !bOn;
     }
 
+    onTouchButtonSound(event: EventTouchEx): void {
+      if (!event.isClick()) return;
+      const volume = mgrSound.getMusicVolmue() > 0 ? 0 : 1;
+      mgrSound.setMusicVomue(volume);
+      mgrSound.setEffectVolume(volume);
+      this.refreshSound();
+      this.sendMsg(GameMsgStrs[GameMsgIds.btnVoice]);
+    }
+
     onTouchButtonHome(event: EventTouchEx): void {
-      if (event.isClick()) mgrDirector.warpSceneWithEffect('vHubScene');
+      if (!event.isClick()) return;
+      stages[StageType.iwanner].resetTempStageInfo();
+      mgrDirector.warpSceneWithEffect('vHubScene');
     }
 
     // --- what the channel offers
@@ -59,6 +72,7 @@ export function withPauseMenu<Base extends ViewClass>(base: Base) {
       this.buttonVideoRecord.node.active = mgrChannel.canUseVideoRecord();
       this.buttonAddToDesk.node.active = mgrChannel.canInstallShortcut();
       this.buttonZQ.node.active = mgrCop.getNumberValue('b_advanced_setting') === 1;
+      this.buttonAdvActivity.node.active = mgrCop.getNumberValue('b_open_adv_activity') === 1;
     }
 
     onMsgVideoRecorderStateChange(): void {
@@ -79,6 +93,10 @@ export function withPauseMenu<Base extends ViewClass>(base: Base) {
 
     onTouchButtonZQ(event: EventTouchEx): void {
       if (event.isClick()) mgrSdk.openAdvancedSetting();
+    }
+
+    onTouchButtonAdvActivity(event: EventTouchEx): void {
+      if (event.isClick()) mgrDirector.openDialog('vAdvActivityDialog');
     }
   }
   return WithPauseMenu;

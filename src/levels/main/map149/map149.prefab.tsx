@@ -1,4 +1,5 @@
-import { type PrefabChild, ref, Skeleton, Sprite } from '@/engine';
+import { BlockTouches, type PrefabChild, ref, Skeleton, Sprite } from '@/engine';
+import { PauseMenu } from '@/level/dialogs/PauseMenu';
 import {
   AnswersTry,
   CardView,
@@ -109,6 +110,21 @@ export const map149 = (
     <Pad move="left" />
     <Pad move="right" />
     <Pad move="jump" />
+    {/* Over the hero, where the dog never jumps. */}
+    <node
+      name="CC_nodePauseDialog"
+      x={-258}
+      y={98}
+      width={560}
+      height={300}
+      scale={0.75}
+      zIndex={950}
+      active={false}
+    >
+      <BlockTouches />
+      <LeavesAtWin />
+      <PauseMenu />
+    </node>
     <LastWord line={'暂停时放陷阱？\n裁判，他犯规！'} by={ref('CC_nodeDog')} />
     <CardView above={80} width={760} />
   </Level>

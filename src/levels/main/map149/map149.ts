@@ -14,8 +14,7 @@ import {
   vanish,
   wobble,
 } from '@/level/kit';
-import { HudLevel } from '@/level/kit/hud/HudLevel';
-import { mgrDirector } from '@/shell/director/mgrDirector';
+import { FakePauseLevel } from '@/sets/fakePause/FakePauseLevel';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { Dog } from './Dog';
 import type { PropKind } from './nextStep';
@@ -25,13 +24,11 @@ import { Spot } from './Spot';
 const TRESPASS = -235;
 /** Seconds in which a prop settles: too many for a jump that has begun. */
 const SETTLING = { calm: 1, duringJump: 2 };
-/** Over the hero, where the dog never jumps. */
-const PAUSE_DIALOG = { x: -258, y: 98, scale: 0.75 };
 const FLIGHT = { seconds: 1.5, spin: 1080, hero: { x: -600, y: 500 }, dog: { x: 800, y: 500 } };
 const BANG_SOUND = 250;
 
 /** 抓住时机 The dog jumps over every trap that it sees. The pause stops the dog, but not the setting of a trap. */
-export class map149 extends HudLevel {
+export class map149 extends FakePauseLevel {
   nodeDog = bind(Dog);
   nodeXJ = bindSeries(Spot);
   nodeChi = bind();
@@ -75,17 +72,15 @@ export class map149 extends HudLevel {
     });
   }
 
-  /** The usual dialog, but out of the way: only the dog rests. */
+  /** Only the dog rests. */
   override onTouchNodeStop(event: EventTouchEx): void {
-    if (!event.isClick() || this.nodeDog.bPaused) return;
-    this.nodeDog.pause();
-    mgrDirector.openDialog('vGamePauseDialog', {
-      stageId: this._scene.getStageId(),
-      aside: PAUSE_DIALOG,
-      fOnDialogClose: () => {
-        if (this.isValid) this.nodeDog.resume();
-      },
-    });
+    super.onTouchNodeStop(event);
+    if (event.isClick()) this.nodeDog.pause();
+  }
+
+  override onTouchButtonClose(event: EventTouchEx): void {
+    super.onTouchButtonClose(event);
+    if (event.isClick()) this.nodeDog.resume();
   }
 
   atkRole(): void {

@@ -15,7 +15,7 @@ import { bind, type EventTouchEx } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, hush, rattle, remark, say, sound, vanish, wobble } from '@/level/kit';
-import { FakePauseLevel } from './FakePauseLevel';
+import { FakePauseLevel } from '@/sets/fakePause/FakePauseLevel';
 
 const BELL_SOUND = 230;
 /** Pixels by which the neighbour comes out. */
@@ -74,7 +74,7 @@ export class map505 extends FakePauseLevel {
     );
   }
 
-  onTouchButtonSound(event: EventTouchEx): void {
+  override onTouchButtonSound(event: EventTouchEx): void {
     if (!event.isClick() && !event.isPull()) return;
     this.nodeDD.node.active = true;
     this.nodeDD.setAnimation('dd', false);
