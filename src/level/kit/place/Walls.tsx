@@ -1,4 +1,6 @@
 import { BoxCollider, RigidBody } from '@/engine';
+import { LetHeroPass } from '@/level/hero/LetHeroPass';
+import { FAR } from '@/level/measures';
 import { ScreenEdge } from './ScreenEdge';
 
 /** Who is shoved hard into it comes out again on the same side. */
@@ -30,5 +32,15 @@ export const Walls = ({ start, end, inset = 0 }: WallsProps) => (
   <node name="walls">
     <Wall side="left" x={start} inset={inset} />
     <Wall side="right" x={end} inset={inset} />
+  </node>
+);
+
+/** What flies bounces off the upper edge of the screen. The hero doesn't. */
+export const TopWall = () => (
+  <node name="wall_top" width={2 * FAR} height={THICKNESS} anchorY={0}>
+    <RigidBody type="static" />
+    <BoxCollider />
+    <LetHeroPass />
+    <ScreenEdge side="top" />
   </node>
 );

@@ -3,6 +3,7 @@ import { NodeGroup } from '@/framework';
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
 import { GameDragBody } from '@/level/components/GameDragBody';
+import { GamePushForward } from '@/level/components/GamePushForward';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
@@ -16,6 +17,7 @@ import {
   Picture,
   Prop,
   Retort,
+  TopWall,
   WithinReach,
 } from '@/level/kit';
 import { FURNITURE, Furniture } from '@/level/kit/rooms';
@@ -105,11 +107,7 @@ export const map088 = (
   <Level name="map088" title="睡个好觉" place="bedroom">
     <Curtains />
     <Ground />
-    <node name="CC_nodeBlockTop" y={288} width={2080} height={400} anchorY={0}>
-      <RigidBody type="static" />
-      <BoxCollider />
-      <LetHeroPass />
-    </node>
+    <TopWall />
     <Bed x={BED_X} />
     <Bulge />
     <Stand kind="table" x={-170} clock={1} />
@@ -119,7 +117,11 @@ export const map088 = (
     <Stand kind="nightstand" x={465} clock={5} />
 
     <node name="CC_nodeClockParent">
-      <Prop name="CC_nodeClockBroken" picture="2d/map088/broken" active={false} />
+      <Prop name="CC_nodeClockBroken" picture="2d/map088/broken" active={false}>
+        <RigidBody type="kinematic" />
+        <BoxCollider width={50} height={30} offsetY={18} sensor />
+        <GamePushForward />
+      </Prop>
     </node>
     <WhoWillWakeMe />
     <Hero x={-385} />

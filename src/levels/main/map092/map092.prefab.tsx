@@ -11,6 +11,7 @@ import {
   Picture,
   Prop,
   Title,
+  TopWall,
   Trigger,
 } from '@/level/kit';
 import { TimingBar } from '@/level/kit/timing';
@@ -27,6 +28,7 @@ export const map092 = (
     <Scoreboard x={150} y={125} />
     <Audience at={[-130, -70, -10, 50, 110, 170]} y={STANDS} scale={0.55} watches={HOOP} />
     <Title text="超级大盖帽" x={-115} y={205} />
+    <TopWall />
     <Prop picture="2d/map092/tower" x={PERCH.x} retort={'排队排队，\n一个一个盖'} />
     <node name="CC_nodeBallParent" />
     <Basket />
