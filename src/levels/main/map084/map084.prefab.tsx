@@ -1,5 +1,5 @@
 import { Label } from '@/engine';
-import { ExitDoor, Ground, Hero, Level, Picture, Prop } from '@/level/kit';
+import { Cat, ExitDoor, Ground, Hero, Level, Picture, Prop } from '@/level/kit';
 import { GunProp, Marcher, PullDoor } from '@/sets/guns';
 import { INK } from '@/shell/kit/pieces';
 import { Allies } from './Allies';
@@ -15,6 +15,7 @@ export const map084 = (
       </node>
     </Prop>
     <Prop picture="2d/map084/streetLamp" x={250} retort={'大白天的，\n戳我也不亮'} />
+    <Cat x={318} />
     <Ground />
     <PullDoor x={DOOR_X}>
       <Picture path="2d/map084/badge" y={98} />

@@ -3,6 +3,7 @@ import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
   CameraFollow,
+  Cat,
   ExitDoor,
   Figure,
   GROUND_Y,
@@ -71,6 +72,7 @@ export const map086 = (
     <Walls start={-512} end={1280} />
     <Site />
     <Ground to={1800} />
+    <Cat x={-45} />
     <ScriptDoor dim name="CC_nodeDoorFalse" x={HUT_X} />
     <Picture path="2d/map086/unload" x={-240} y={GROUND_Y} anchorY={0}>
       <node y={172}>

@@ -1,6 +1,7 @@
 import { BoxCollider, CircleCollider, Label, RigidBody, ref, Sprite } from '@/engine';
 import {
   AnswersTry,
+  Cat,
   ExitDoor,
   Figure,
   Ground,
@@ -81,6 +82,7 @@ export const map087 = (
       <MonsterBalloon />
     </node>
     <ExitDoor x={430} />
+    <Cat x={232} />
     <node name="CC_nodeBulletParent" />
     <node name="stand" x={STAND.to} y={STAND.y} width={840} height={130} anchorX={1} anchorY={1}>
       <RigidBody type="static" />

@@ -4,6 +4,7 @@ import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   AnswersTry,
+  Cat,
   ExitDoor,
   FADED,
   Figure,
@@ -53,6 +54,7 @@ export const map534 = (
         <AnswersTry />
       </Picture>
     </Loudspeaker>
+    <Cat x={70} />
     <ExitDoor x={420} />
     <node name="CC_nodeMonster" x={SPEAKER_X + 30} y={GROUND_Y} active={false}>
       <Figure name="CC_nodeMonsterSpine" who="monster" y={0} facesLeft />

@@ -6,6 +6,7 @@ import { GameMsgIds } from '@/level/GameMsgIds';
 import { Harmful } from '@/level/harms';
 import {
   AnswersTry,
+  Cat,
   ExitDoor,
   FAR,
   FlipBook,
@@ -82,6 +83,7 @@ export const map538 = (
   <MirrorLevel name="map538" place="cave" entry={false} cat={false}>
     <Title text="易碎品的作用" y={70} />
     <Ground name="CC_nodeGroud" />
+    <Cat x={130} />
     <Sign x={-60} text="严禁磕碰" />
     <ExitDoor x={400}>
       <Retort line={'快来呀！\n天花板？不归我管'} />

@@ -1,5 +1,5 @@
 import { color, Label, Sprite } from '@/engine';
-import { Hero, Lively, Picture, Plant, Prop, Title } from '@/level/kit';
+import { Cat, Hero, Lively, Picture, Plant, Prop, Title } from '@/level/kit';
 import { Camp } from '@/sets/ice';
 import { MirrorLevel } from '@/stages/mirror/kit';
 import { PierPond } from '@/stages/mirror/kit/PierPond';
@@ -21,6 +21,7 @@ export const map545 = (
   <MirrorLevel name="map545" place="night" mirrored={false} entry={false} cat={false}>
     <Title text="地滑" x={232} y={220} />
     <Plant kind="fir" x={-570} />
+    <Cat x={-208} />
     <PierPond />
     <node name="CC_nodeLieFeng" anchorY={1} active={false}>
       <Sprite path="2d/map545/crack" sizeMode="custom" />
