@@ -1,4 +1,5 @@
 import { call, delay, type Node, on, tweenTo } from '@/engine';
+import { Tools } from '@/framework';
 import {
   clearRolePhysic,
   cutScene,
@@ -23,7 +24,10 @@ import type { map129 } from './map129';
 const SEAT = { left: 40, y: -55 };
 const SIZE = { usual: [66, 88], swollen: [116, 140] } as const;
 const BOUNDS = { left: -460, right: 460, bottom: GROUND_Y, top: 150 };
-/** So many times he crosses a line, so many pixels right of where he was touched, and it all comes up. */
+/**
+ * So many times he crosses a line, so many pixels right of where he was touched, and it all comes up.
+ * He takes the line along, so that he can be shaken above the fire too.
+ */
 const SHAKE = { crossings: 8, line: 30 };
 /** There is no room for his words above his swollen head. */
 const BESIDE = { at: { x: 62, y: 95 }, toThe: 'right' } as const;
@@ -85,6 +89,7 @@ export class Swelling {
   private _onMoved(): void {
     const { _hero: hero, _shake: shake } = this;
     this._level.nodePenquan.setPosition(hero.x + JET.x, hero.y + JET.y);
+    shake.line = Tools.clampf(shake.line, hero.x - SHAKE.line, hero.x + SHAKE.line);
     if (this.isPenShui || hero.x > shake.line === shake.bRight) return;
     shake.bRight = !shake.bRight;
     if (++shake.count >= SHAKE.crossings) this.onPenShui();

@@ -1,13 +1,14 @@
 import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play } from '@/play/play';
 
-/** Fills him up, shakes him and carries him to a place while it all comes up. */
+/** Fills him up, shakes him, carries him to a place and shakes him there until it all comes up. */
 async function spitFrom({ tap, wait, touch, hero }: LevelPlayer, x: number): Promise<void> {
   await tap({ x: 35, y: -50 });
   await wait(2);
   const finger = await touch(hero);
-  await finger.rub(5);
+  await finger.rub(2);
   await finger.moveTo({ x, y: 90 });
+  await finger.rub(3);
   await wait(0.5);
   await finger.lift();
   await wait(2);
