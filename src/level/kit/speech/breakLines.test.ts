@@ -17,6 +17,6 @@ test('without a mark no word is torn, and no character is left alone', () => {
 });
 
 test('a card has room for whole phrases, however uneven its lines get', () => {
-  const lines = ['小花睡不着，', '快速点她五下把她转晕，', '就不占地方了'];
+  const lines = ['小花睡不着，', '快速点她五下，转几圈就困了'];
   expect(breakLines(lines.join(''), 14, 200)).toBe(lines.join('\n'));
 });

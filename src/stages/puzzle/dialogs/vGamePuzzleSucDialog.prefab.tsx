@@ -13,6 +13,9 @@ const holiday = (
     <node name="CC_nodeQuibbet" x={20} y={-74} scale={1.3}>
       <Skeleton path="skeleton/quibbet" animation="dance" />
     </node>
+    <node name="CC_nodeFlower" x={135} y={-74} scaleX={-1.1} scaleY={1.1}>
+      <Skeleton path="skeleton/girl" animation="dance" />
+    </node>
     <Picture path="2d/ui/stagePuzzle/packed" x={-130} y={-76} anchorY={0}>
       <Lively breathe={0.03} period={0.8} />
     </Picture>
@@ -29,9 +32,6 @@ const holiday = (
         <Label text={'箱子里好闷，\n别学我！'} fontSize={20} />
       </node>
     </BubblePanel>
-    <node x={135} y={-74} scaleX={-1.1} scaleY={1.1}>
-      <Skeleton path="skeleton/girl" animation="dance" />
-    </node>
   </>
 );
 
