@@ -42,7 +42,7 @@ const coin = (level: CrossingLevel): Action[] => {
     meanwhile(say(hero, '我的一分钱！')),
     on(money, all(moveTo(1.2, guard.x - 45, y), rotateBy(1.2, -720))),
     vanish(money),
-    say(guard, '别急，\n我替你收着！'),
+    say(guard, '别急，\n绿灯再来拿！'),
   ];
 };
 

@@ -25,7 +25,7 @@ export class Sniffers extends Aside {
     return [
       meanwhile(
         until(() => level.bEnd && crates.some(({ node }) => overlaps(node, hero))),
-        say(ghosts.node.children[1], '箱子可挡不住鬼！'),
+        say(ghosts.node.children[1], '箱子可挡不住我们！'),
       ),
       delay(1),
       say(hero, '天黑了谁护着我？'),

@@ -39,7 +39,7 @@ const GHOSTS = [
 const WarnSign = ({ name, x }: { name: string; x: number }) => (
   <Prop name={name} picture="2d/map060/warnSign" x={x}>
     <node y={52} color={color('#2b2340')}>
-      <Label text="夜里有鬼" fontSize={26} />
+      <Label text="夜里当心" fontSize={26} />
     </node>
   </Prop>
 );

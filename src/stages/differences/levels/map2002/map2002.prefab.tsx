@@ -37,7 +37,7 @@ const Sky = ({ n }: { n: Copy }) => (
     </node>
     <Pic
       name={`CC_nodeSan${n}`}
-      path="2d/map2002/ghost"
+      path="2d/map2002/glider"
       x={-40}
       y={250}
       anchorY={0.85}

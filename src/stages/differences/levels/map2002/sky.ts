@@ -16,7 +16,7 @@ import { type DifferencesLevel, drift, type Pair, soundOnce } from '@/stages/dif
 const BAT_SOUND = 210;
 /** px/s of the clouds. */
 const WIND = 50;
-/** The ghost sinks at so many px/s between these heights, at most so far from the middle. */
+/** The furball sinks at so many px/s between these heights, at most so far from the middle. */
 const SINKING = { speed: 50, top: 500, bottom: -300, aside: 100 };
 
 const twinkle = (seconds: number, small: number) =>
@@ -36,9 +36,9 @@ export function stirSky(level: DifferencesLevel): void {
   }
   drift(level.pair('nodeYun#'), WIND);
   flutter(level.pair('nodeBianFu#'));
-  const ghosts = level.pair('nodeSan#');
-  ghosts.run(() => [rockToAndFro(1)]);
-  sink(ghosts, ghosts.left.position);
+  const gliders = level.pair('nodeSan#');
+  gliders.run(() => [rockToAndFro(1)]);
+  sink(gliders, gliders.left.position);
 }
 
 function flutter(bats: Pair): void {
@@ -58,12 +58,12 @@ function flutter(bats: Pair): void {
   ]);
 }
 
-function sink(ghosts: Pair, from: Vec2): void {
+function sink(gliders: Pair, from: Vec2): void {
   const { speed, top, bottom, aside } = SINKING;
-  const again = () => sink(ghosts, { x: Tools.random(-aside, aside), y: top });
-  ghosts.set({ position: from });
-  ghosts.run((ghost) => [
+  const again = () => sink(gliders, { x: Tools.random(-aside, aside), y: top });
+  gliders.set({ position: from });
+  gliders.run((glider) => [
     tweenTo((from.y - bottom) / speed, { y: bottom }),
-    call(() => ghost === ghosts.right && again()),
+    call(() => glider === gliders.right && again()),
   ]);
 }

@@ -99,7 +99,7 @@ const scene = (n: Copy) => (
       <Pic path="2d/map2004/grapes" anchorY={1} />
     </node>
     <Hive n={n} />
-    {n === 2 && <LastWord line={'隔壁的，\n蜂蜜甜不甜？'} by={ref('CC_nodeBoy2')} how={ASIDE} />}
+    {n === 2 && <LastWord line={'隔壁的，\n蜂窝别乱捅！'} by={ref('CC_nodeBoy2')} how={ASIDE} />}
     <Onlooker n={n} x={-196} y={-186} scale={0.8} says={'别戳，\n我下班了'} />
     <Boy n={n} />
     <node name={`CC_nodeSnake${n}`} x={176} y={-171} width={70} height={70}>
