@@ -22,7 +22,7 @@ export const map025 = (
     <Ground name="farSide" from={GORGE} />
     <Plant kind="little01" x={-250} />
     <Prop picture="antelope" x={430} />
-    <SpeechBubble x={430} y={-28} text={'我是踩着前辈\n过来的～'} after={1} side="right" />
+    <SpeechBubble x={430} y={-28} text={'我是踩着前辈\n过来的~'} after={1} side="right" />
     <ExitDoor x={295} />
     <Forebears />
     <Hero x={-360} bottomLimit={DEPTH} />

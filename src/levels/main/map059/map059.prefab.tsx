@@ -60,7 +60,7 @@ const Bomb = () => (
 export const map059 = (
   <Level name="map059" place="cave">
     <Ground name="CC_nodeGroud" />
-    <Title name="CC_LabelDesc" text="易燃易爆炸" x={-100} y={0} />
+    <Title name="LabelDesc" text="易燃易爆炸" x={-100} y={0} />
     <Sign x={150} text="橡皮引线">
       <Retort line={'便宜没好货，\n弹性倒不错'} />
     </Sign>

@@ -62,7 +62,7 @@ export const map068 = (
     <ExitDoor x={238} y={CLIFF.y}>
       <Retort line={'俩喷泉抢一口水，\n能喷多高？'} />
     </ExitDoor>
-    <LastWord line={'别误会，\n那是泉水！'} by={ref('CC_nodeRole')} how={{ below: true }} />
+    <LastWord line={'喷泉当电梯，\n就是有点湿！'} by={ref('CC_nodeRole')} how={{ below: true }} />
     <ColdShower />
     <Hero x={-370} y={380} aniNode={ref('CC_nodeRole')} />
   </Level>

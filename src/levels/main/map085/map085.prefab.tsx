@@ -54,7 +54,7 @@ export const map085 = (
     <Ground name="CC_nodeGroud" to={1400} />
     <Prop picture="fence" x={-170} retort={'我扎了根的，\n吹不跑'} />
     <node name="CC_nodePlants">
-      <Plant kind="tree" x={-40} retort={'站、站不住了～'} />
+      <Plant kind="tree" x={-40} retort={'站、站不住了~'} />
       <Plant kind="sunflower" x={70} retort={'太阳在哪边？\n我都吹晕了'} />
       <Plant kind="tulip" x={140} retort={'我的发型！'} />
     </node>

@@ -3,7 +3,7 @@ import { Tools } from '@/framework';
 /** As it hangs in the shop. Customers read out whatever their eye falls on, headings too. */
 const MENU = [
   '珍珠奶茶 椰果奶茶 布丁奶茶 红豆奶茶 芋圆奶茶 仙草奶茶 燕麦奶茶 焦糖奶茶',
-  '黑糖奶茶 抹茶奶茶 香芋奶茶 桂花奶茶 丝袜奶茶 鸳鸯奶茶 Quibby奶茶',
+  '黑糖奶茶 抹茶奶茶 香芋奶茶 桂花奶茶 港式奶茶 鸳鸯奶茶 Quibby奶茶',
   '清心·原叶茶 茉莉绿茶 蜜桃乌龙 四季春茶 锡兰红茶 柠檬红茶 金桔绿茶 百香果茶',
   '蜂蜜柚子茶 冬瓜茶 荔枝红茶 芒果绿茶 菊花普洱 大麦茶',
   '开胃·果醋 苹果醋 蓝莓醋 青梅醋 山楂醋 葡萄醋 菠萝醋 石榴醋',

@@ -29,7 +29,7 @@ export class Operator extends Aside {
       meanwhile(whenever(() => board.sensor, say(voice, '上当啦！'))),
       meanwhile(
         until(() => hero.y > 200),
-        say(voice, '一路顺风～'),
+        say(voice, '一路顺风~'),
       ),
       meanwhile(
         whenever(

@@ -26,7 +26,7 @@ export class Gunman extends Aside {
       until(() => level._DqCount === 2 && isShotAt()),
       until(() => !isShotAt()),
       call(() => wobble(hero, BOING_SOUND)),
-      meanwhile(say(hero, '噗～好痒！')),
+      meanwhile(say(hero, '噗~好痒！')),
       play(gunman, 'jingya', 'qiang_idle'),
       say(gunman, '这气球……\n皮也太厚了！'),
     ];

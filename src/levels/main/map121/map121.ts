@@ -157,7 +157,7 @@ export class map121 extends mapBase {
         this._flying = null;
         this.showBar();
       }),
-      say(pitcher, '打不着～'),
+      say(pitcher, '打不着~'),
     );
   }
 

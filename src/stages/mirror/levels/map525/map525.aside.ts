@@ -9,7 +9,7 @@ export class MagnetClings extends Aside {
       on(magnet, put({ angle: 0 }), moveTo(0.5, hero.x - 88, hero.y + 62).ease(quadIn)),
       sound(130),
       call(() => wobble(magnet, null)),
-      lastWord(magnet, '门也是铁的！\n我不走啦~', { at: { x: -20, y: 40 }, toThe: 'left' }),
+      lastWord(magnet, '门上也有铁！\n我不走啦~', { at: { x: -20, y: 40 }, toThe: 'left' }),
     ];
   }
 }
