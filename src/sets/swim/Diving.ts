@@ -35,6 +35,7 @@ export class Diving extends Component {
   override start(): void {
     const level = levelOf(this.node);
     const { nodeRole, _role } = level;
+    const water = this.nodeGroudWater;
     const pads = [this.nodeTouchDown, this.nodeTouchJump];
     for (const pad of pads) pad.active = false;
     this._face.opacity = 0;
@@ -46,7 +47,8 @@ export class Diving extends Component {
       level,
       comeDown(level),
       appear(...pads),
-      call(() => splash(nodeRole, { at: nodeRole.convertToWorldSpaceAR({ x: 0, y: 40 }) })),
+      // On the surface: his feet are still a little above it.
+      call(() => splash(nodeRole, { at: water.convertToWorldSpaceAR({ x: nodeRole.x, y: 40 }) })),
       forever(seq(delay(LOOSE), rattle)),
     );
   }

@@ -13,6 +13,7 @@ import {
   Afloat,
   AnswersTry,
   CardView,
+  Cat,
   Drift,
   ExitDoor,
   FlipBook,
@@ -113,6 +114,7 @@ export const map535 = (
     </ExitDoor>
     <Ocean y={SURFACE}>
       <Adrift x={-60}>
+        <Cat x={-4} y={34} />
         <Float kind="duck" x={0} retort={'嘎？潜泳？\n我只会浮'} />
       </Adrift>
       <Adrift x={260}>
