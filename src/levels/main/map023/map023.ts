@@ -39,7 +39,9 @@ function wriggle(after: number) {
 function drag(node: Node, event: EventTouchEx): void {
   if (event.name !== 'moved') return;
   const { x, y } = event.getDelta();
+  // It may still be popping in.
   node.stopAllActions();
+  node.scale = 1;
   node.angle = 0;
   node.setPosition(node.x + x, node.y + y);
 }

@@ -2,7 +2,7 @@ import { call, delay, fadeOut, ProgressBar, seq, sineInOut, tweenTo } from '@/en
 import { bind, type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { changeLook, cutScene, knockDown, lose, passTap, whenever } from '@/level/kit';
+import { changeLook, cutScene, lose, passTap, whenever } from '@/level/kit';
 import { HeatLines, putOut } from '@/level/kit/fire';
 import { Flush } from './Flush';
 
@@ -85,7 +85,8 @@ export class map065 extends mapBase {
   doDead(): void {
     this._onEnd();
     this.cancelUserControl();
-    cutScene(this, knockDown(this.nodeRole, { pop: false }), lose(1));
+    this._role.holdPose('daodi1', false);
+    cutScene(this, lose(1));
   }
 
   private _onEnd(): void {

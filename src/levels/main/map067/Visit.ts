@@ -95,7 +95,7 @@ export class Visit extends Component {
   private _letLoose(onDraggedOut: () => void): void {
     this._bRisen = true;
     this.god.moveInto(this.node.parent!);
-    dragAndDrop(this.god, {
+    const drag = dragAndDrop(this.god, {
       when: () => this._bDragged || !this._bChosen,
       threshold: PULL,
       bounds: BOUNDS,
@@ -104,6 +104,7 @@ export class Visit extends Component {
       onStart: () => {
         if (this._bDragged) return;
         this._bDragged = true;
+        drag.rules.threshold = 0;
         cutScene(
           this.node.parent!,
           play(this.figure, 'anger'),

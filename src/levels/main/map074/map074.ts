@@ -56,9 +56,10 @@ export class map074 extends mapBase {
     if (this._bMoveCamera) return;
     keepInside(this.nodeRole, half);
     const inward = this.nodeRole.x < 0 ? 1 : -1;
-    if (this._role.velocity.x * inward < 0) return;
-    this._turn(inward);
-    if (this._isOnTheFlat(half)) this._role.setSpeed({ x: inward * SPEED, y: 0 });
+    const way = Math.sign(this._role.velocity.x) || inward;
+    if (way === inward) this._turn(inward);
+    // Outwards, too: he may have bumped against the far edge of the gap.
+    if (this._isOnTheFlat(half)) this._role.setSpeed({ x: way * SPEED, y: 0 });
   }
 
   private _squeezeThrough(): void {

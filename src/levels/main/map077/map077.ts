@@ -2,7 +2,7 @@ import { CircleCollider, call, delay, fadeOut, later, on, put, scaleTo } from '@
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
-import { act, appear, cutScene, flyTo, hit, playOnce, setBodily, sound, vanish } from '@/level/kit';
+import { appear, cutScene, flyTo, hit, play, setBodily, sound, vanish } from '@/level/kit';
 import { mgrDirector } from '@/shell/director/mgrDirector';
 import { Prankster } from './Prankster';
 
@@ -49,7 +49,8 @@ export class map077 extends mapBase {
 
   /** The hero has got at the prankster. */
   onGameMsgMap2(): void {
-    cutScene(this, sound(RUN_UP_SOUND), act(playOnce(this.nodeRole, 'timen')));
+    this.controls.releaseAll();
+    cutScene(this, sound(RUN_UP_SOUND), play(this.nodeRole, 'timen', 'idle'));
     this.nodeRoleMonster.kickAway();
   }
 

@@ -4,6 +4,7 @@ import {
   call,
   delay,
   easeIn,
+  fadeOut,
   meanwhile,
   type Node,
   on,
@@ -26,7 +27,7 @@ const ABOVE_HAT = { x: 0, y: 150 };
 const APPLAUSE = 162;
 
 const swing = (part: Node, angle: number) => on(part, rotateTo(0.5, angle));
-const present = (spot: Node) => seq(lightUp(spot), sound(APPLAUSE));
+const present = (spot: Node) => seq(sound(APPLAUSE), lightUp(spot));
 
 /** The cage shuts, and the host presents the two. */
 export function introduction(level: map079): Action[] {
@@ -42,7 +43,7 @@ export function introduction(level: map079): Action[] {
     all(say(host, LINES, { close: 0, at: ABOVE_HAT }), spots),
     delay(1),
     call(() => level.nodeNight.lift(0.5)),
-    vanish(nodeLight1, nodeLight2, nodeLight3),
+    ...[nodeLight1, nodeLight2, nodeLight3].map((spot) => meanwhile(on(spot, fadeOut(0.1)))),
     meanwhile(walkTo(host, HOST.wings, HOST)),
     face(level.nodeRole, 'right'),
     pose(level.nodeRole, 'zhuanshen01', 'idle2'),

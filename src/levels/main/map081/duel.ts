@@ -46,9 +46,9 @@ export const countDown = (hero: Node, girl: Node, glasses: Node): Action[] => [
   play(girl, 'zhuanshen01', 'idle2'),
   meanwhile(delay(11 / 30), vanish(glasses)),
   meanwhile(
-    ...count(hero, ['5', '4', '3', '2']),
-    delay(0.7),
-    hush(hero),
+    ...count(hero, ['5', '4', '3']),
+    delay(1),
+    say(hero, '2', { hold: 0.7, open: 0, close: 0, at: ABOVE_HAT }),
     warn(hero, { hold: 0.3, shrink: scaleTo(0.3, 0).ease(backIn) }),
   ),
   ...count(girl, ['5', '4', '3', '0']),
