@@ -1,4 +1,4 @@
-import { Component, type Node, ref, Sprite, tweenTo } from '@/engine';
+import { Component, call, type Node, ref, Sprite, seq, tweenTo } from '@/engine';
 import { type EventTouchEx, registerTouchHandler, Tools } from '@/framework';
 import { AnswersTry, Picture, Retort, wobble } from '@/level/kit';
 import { Bulb } from '@/level/kit/rooms';
@@ -13,6 +13,8 @@ const DECIDES = 20;
 const FARTHEST = 450;
 /** Let go within so many pixels of a seat, it rolls right above it. */
 const NOTCH = 60;
+/** Pulled down to within so many pixels of its full length, it sinks the rest by itself. */
+const SAG = 40;
 
 /** Somewhere to pull the hood down. */
 export interface Seat {
@@ -90,6 +92,10 @@ export class Hood extends Component {
   }
 
   private _settle(): void {
+    if (this._way && this._way !== 'sideways' && this.node.height > LENGTH.most - SAG) {
+      const cover = call(() => this.tryCover());
+      this.node.runAction(seq(tweenTo(0.15, { height: LENGTH.most }), cover));
+    }
     const seat = this._seats.find(({ at }) => Math.abs(at.x - this._stand.x) < NOTCH);
     if (seat) this._stand.runAction(tweenTo(0.15, { x: seat.at.x }));
   }

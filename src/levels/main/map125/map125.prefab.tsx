@@ -92,6 +92,6 @@ export const map125 = (
     <Title text="不想剪头发" x={260} y={155} />
     <Haircuts />
     <ActionButton name="CC_buttonOpen" icon="2d/map125/scissors" text="理发" />
-    <LastWord line={'她头发卷了，\n我钱包秃了！'} by={ref('CC_nodeRole')} how={{ toThe: 'left' }} />
+    <LastWord line={'说好离子烫，\n她头发卷了！'} by={ref('CC_nodeRole')} how={{ toThe: 'left' }} />
   </Level>
 );

@@ -198,10 +198,10 @@ export class map125 extends mapBase {
     this._treat(
       steam(this.nodeLine, this.nodeRole),
       delay(1.5),
+      call(() => (hood.isTouchDengZhao = false)),
       this.cutHair(0),
       delay(0.5),
       on(hood.node, tweenBy(0.5, { height: -50 })),
-      call(() => (hood.isTouchDengZhao = false)),
       call(() => this._release()),
     );
   }
