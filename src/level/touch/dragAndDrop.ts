@@ -43,6 +43,11 @@ export class Draggable extends Component {
   /** Gives back its weight and its order. */
   private _putDown: (() => void) | null = null;
 
+  /** A finger holds it, even if it hasn't moved it yet. */
+  get isTouched(): boolean {
+    return this._finger !== null;
+  }
+
   get isCarried(): boolean {
     return this._bCarried;
   }

@@ -46,7 +46,14 @@ const Doorway = ({ side, plate, ...at }: DoorwayProps) => (
       <AnswersTry />
     </Picture>
     <Picture name="hole" path="2d/map132/hole" y={-4} anchorY={0} active={false} />
-    <Trigger y={150} width={70} height={300} msgId={GameMsgIds.map3} />
+    {/* As far as the wall: nobody gets past the hole. */}
+    <Trigger
+      x={side === 'War' ? 50 : -50}
+      y={150}
+      width={170}
+      height={300}
+      msgId={GameMsgIds.map3}
+    />
   </Area>
 );
 

@@ -243,7 +243,7 @@ export class map132 extends mapBase {
     const { _desk: desk, nodeRole: hero } = this;
     const isLowAboveHim = Math.abs(desk.x - hero.x) < ABOVE_HIM && desk.y - hero.y < HIGH_ENOUGH;
     if (overlaps(desk, this.nodeDoorWar))
-      remark(hero, this._door.isDamage ? '桌子自己不会走' : '门太窄，桌子进不去');
+      remark(hero, this._door.isDamage ? '桌子自己不会走，\n得有人顶着！' : '门太窄，桌子进不去');
     else if (isLowAboveHim) remark(hero, '太低了，没接住');
   }
 
@@ -258,7 +258,7 @@ export class map132 extends mapBase {
 
   private _onDoorway(touched?: TriggerPayload): void {
     const side = touched?.selfCollider?.node.parent;
-    if (!side || this.controls.isHeld) return;
+    if (!side || this.controls.isHeld || this._deskDrag.isTouched) return;
     if (this._door.isDamage) this._script(...this._door.pass(side), this._setDeskDown());
     else if (carriedBy(this.nodeRole)) this._refuseDesk();
   }
