@@ -1,6 +1,7 @@
 import { type Action, call, delay, jumpTo, meanwhile, type Node } from '@/engine';
 import {
   act,
+  type CutScene,
   cutScene,
   facingOf,
   figureOf,
@@ -37,13 +38,15 @@ export class Weapons {
   NaiJiu = 4;
 
   private _timer = 0;
+  /** What his hands are at. */
+  private _deed: CutScene | null = null;
 
   constructor(private readonly _level: map153) {}
 
   /** False when there is nothing to take, or he has no hand free just now. */
   take(weapon: Weapon): boolean {
     const { hasWuQi: old, _level: level } = this;
-    if (this._level.controls.isHeld || weapon === old || (weapon === 'bang' && this.NaiJiu === 1))
+    if (this._deed?.isPlaying || weapon === old || (weapon === 'bang' && this.NaiJiu === 1))
       return false;
     const hand = figureOf(level.nodeRole)!.getAttachedNode('chegngan2');
     const back = old
@@ -75,13 +78,13 @@ export class Weapons {
   }
 
   private _mayAttack(): boolean {
-    if (this._level.controls.isHeld || stageTime(this._level) - this._timer < COOL_DOWN)
-      return false;
+    if (stageTime(this._level) - this._timer < COOL_DOWN) return false;
     this._timer = stageTime(this._level);
     return true;
   }
 
   private _slash(): void {
+    if (this.NaiJiu === 1) return;
     const { nodeRole: hero, nodeBulletLayer: layer, nodeBang: stick } = this._level;
     const side = facingOf(hero);
     const from = layer.convertToWorldSpaceAR({ x: hero.x + SLASH.ahead * side, y: SLASH.y });
@@ -112,6 +115,6 @@ export class Weapons {
   }
 
   private _act(...steps: Action[]): void {
-    cutScene(this._level, act(...steps));
+    this._deed = cutScene(this._level, act(...steps));
   }
 }
