@@ -27,7 +27,7 @@ export class HotNight extends Aside {
       appear(wind),
       on(wind, moveBy(0.8, -GUST, 0)),
       vanish(wind, bed.sign),
-      lastWord(hero, '再追一圈嘛……\n好凉快～', { at: { x: 40, y: 40 }, toThe: 'right' }),
+      lastWord(hero, '再追一圈嘛……\n好凉快~', { at: { x: 40, y: 40 }, toThe: 'right' }),
     ];
   }
 }

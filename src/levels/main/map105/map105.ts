@@ -36,7 +36,6 @@ import {
   vanish,
   warn,
   win,
-  wobble,
 } from '@/level/kit';
 import { Dark } from '@/level/kit/dark';
 import { Bedtime, Dream } from '@/sets/bed';
@@ -94,7 +93,6 @@ export class map105 extends mapBase {
     const hand = dragAndDrop(fan, {
       when: () => this._dream && !this._bTouchMonster,
       miss: 'stay',
-      onTap: () => wobble(fan),
       onStart: () => this._grabFan(),
       onMove: () => {
         if (!liesInside(this.nodeMonsterArea[1], this.nodeMonsterCorrectArea)) return;

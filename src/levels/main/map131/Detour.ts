@@ -1,6 +1,14 @@
 import { destroySelf, fadeOut, type Node, seq } from '@/engine';
 import { unregisterTouchHandler } from '@/framework';
-import { cutScene, type DragRules, dragAndDrop, hopTo, remark, startOver } from '@/level/kit';
+import {
+  cutScene,
+  type DragRules,
+  dragAndDrop,
+  hopTo,
+  onLetGo,
+  remark,
+  startOver,
+} from '@/level/kit';
 
 /** Heights of the label: the lowest to which it is pulled, and the highest at which a passer-by reads it. */
 const LOWEST = -50;
@@ -35,6 +43,7 @@ export class Detour {
     dragAndDrop(label, pulling);
 
     const waste = () => {
+      if (this._bBoardAttached) return;
       unregisterTouchHandler(board);
       board.runAction(seq(fadeOut(0.3), destroySelf()));
       remark(hero, startOver('路牌一松手就没了……\n重来吧'));
@@ -49,9 +58,8 @@ export class Detour {
       threshold: THRESHOLD,
       targets: [{ at: label, onDrop: attach }],
       miss: 'stay',
-      onMiss: waste,
-      onTap: waste,
     });
+    onLetGo(board, waste);
   }
 
   get isSet(): boolean {

@@ -1,4 +1,5 @@
 import { Label, ref, Sprite } from '@/engine';
+import { GameDoorEnd } from '@/level/components/GameDoorEnd';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
   ActionButton,
@@ -148,7 +149,9 @@ const Street = () => (
   <>
     <Room picture="2d/map134/street" x={street} />
     <Ground place="city" from={street - 1000} to={street + 1000} />
-    <ScriptDoor dim name="CC_nodeDoorWorld" x={STREET_DOOR_X} />
+    <ScriptDoor dim name="CC_nodeDoorWorld" x={STREET_DOOR_X}>
+      <GameDoorEnd />
+    </ScriptDoor>
     <Figure name="CC_nodeBoss" who="neighbour" x={STREET_DOOR_X} active={false} />
     <Picture path="2d/map134/subway" x={SUBWAY_X} y={GROUND_Y} anchorY={0} zIndex={-10}>
       <node x={24} y={204}>

@@ -94,7 +94,7 @@ export class map134 extends mapBase {
     watchAreas(this, this.buttonHuDong, this._rules(), { overlapping: true });
     this._offerThings();
     this._showOffer();
-    this.controls.refuseWhile(() => this._cover === 'bin', 'jump');
+    this.controls.refuseWhile(() => wornBy(this.nodeRole, 'maozi') === this.nodeBin, 'jump');
     this.registerListeners({ [GameMsgStrs[GameMsgIds.map3]]: this._onDoor });
     this._script(say(this.nodeShop, '外面下雨了'));
   }

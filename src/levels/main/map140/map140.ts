@@ -193,7 +193,9 @@ export class map140 extends mapBase {
   private _dropWeapon(): Action | null {
     const weapon = wornBy(this.nodeRole, 'chegngan2');
     if (!weapon) return null;
-    const fall = fling(weapon, { to: { x: RIDE.start.x + 130, y: -500 }, spin: -400, sound: null });
-    return meanwhile(fall, say(this.nodeRole, '我的武器！'));
+    weapon.moveInto(this.nodeChair);
+    weapon.angle = -45;
+    weapon.addComponent(RigidBody, { gravityScale: 3 });
+    return meanwhile(say(this.nodeRole, '我的武器！'));
   }
 }

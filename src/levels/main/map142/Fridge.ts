@@ -55,7 +55,10 @@ export class Fridge extends Component {
       sound(POP_SOUND),
       on(part, all(jumpTo(0.5, x, y, 50), scaleTo(0.5, slot.scale * slot.parent!.scale))),
       call(() => part.moveInto(slot)),
-      call(() => (this.propStr.length < STEPS.length ? this.refreshProp() : this.tryMake())),
+      call(() => {
+        this.refreshProp();
+        if (this.propStr.length === STEPS.length) this.tryMake();
+      }),
     );
   }
 

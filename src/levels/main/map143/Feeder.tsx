@@ -12,10 +12,8 @@ const TURN_X = STAGE_X + 40;
 export const BEYOND_TOWER = STAGE_X + 110;
 /** Height to which it rises in the end. */
 export const SUMMIT = 4130;
-/** Seconds for which it shows the dynamite before it brings it. */
-const THREAT = 1.2;
-/** And so many for which it keeps away when he has got the key. */
-const FOUND = 2;
+/** Seconds that it waits before the first floor, before it brings the dynamite, and when he has got the key. */
+const PAUSE = 2;
 /** px/s sideways and upwards. */
 const SPEED = 140;
 const CLIMB = 400;
@@ -29,8 +27,8 @@ export class Feeder extends Component {
   currProp: Node | null = null;
   /** -1 towards the stage, 1 back. */
   hDir: -1 | 1 = -1;
-  /** Seconds before it moves: at first, and whenever it holds something that one has to see coming. */
-  private intervalTime = 2;
+  /** Seconds before it moves. */
+  private intervalTime = PAUSE;
   private _delivered = 0;
   /** Height of the tower's top. */
   private _top = GROUND_Y;
@@ -52,7 +50,7 @@ export class Feeder extends Component {
 
   private _turnBack(): void {
     this.hDir = -1;
-    if (this._delivered === PRIZE_FLOOR) this.intervalTime = FOUND;
+    if (this._delivered === PRIZE_FLOOR) this.intervalTime = PAUSE;
   }
 
   /** The clamp leaves its floor in the tower, and the platform goes for the next. */
@@ -69,7 +67,7 @@ export class Feeder extends Component {
   private refreshProp(): void {
     this.currProp = this.node.addChild(instantiate(floorNumber(this._delivered + 1)), -1);
     this.clamp.getComponent(Sprite)!.path = '2d/map143/clampShut';
-    if (this.currProp.name === 'tnt') this.intervalTime = THREAT;
+    if (this.currProp.name === 'tnt') this.intervalTime = PAUSE;
   }
 }
 

@@ -5,6 +5,7 @@ import {
   call,
   fadeIn,
   fadeOut,
+  meanwhile,
   moveTo,
   type Node,
   on,
@@ -12,7 +13,7 @@ import {
   seq,
   tweenTo,
 } from '@/engine';
-import { registerTouchHandler, Tools, unregisterTouchHandler } from '@/framework';
+import { CustomTween, registerTouchHandler, Tools, unregisterTouchHandler } from '@/framework';
 import { appear, cutScene, dragAndDrop, hopTo, play, remark, sound, vanish } from '@/level/kit';
 import { startLoop } from '@/shell/sound/LoopSound';
 
@@ -30,7 +31,12 @@ export class RiddenCloud extends Component {
   _bMonsterDead = false;
 
   override onLoad(): void {
+    CustomTween.floatNode(this._floating);
     registerTouchHandler(this.node, ({ name }) => name === 'began' && this.changeCloudPos());
+  }
+
+  private get _floating(): Node {
+    return this.node.children[0];
   }
 
   changeCloudPos(): void {
@@ -45,12 +51,17 @@ export class RiddenCloud extends Component {
   /** A hammer is coming down on him: it is too late to dodge. */
   holdStill(): void {
     unregisterTouchHandler(this.node);
+    this._floating.stopAllActions();
   }
 
   /** He flies to where he stays lying. */
   doMonsterDead(to: Node): Action {
     this._bMonsterDead = true;
-    return seq(play(this.rider, 'daodi2'), hopTo(this.rider, to, { seconds: 0.5, height: 100 }));
+    return seq(
+      on(this._floating, moveTo(0.3, 0, 0)),
+      play(this.rider, 'daodi2'),
+      meanwhile(hopTo(this.rider, to, { seconds: 0.5, height: 100 })),
+    );
   }
 
   /** From now on a finger carries it. Let go where its rain would reach the sea, it has `soaked` that up. */

@@ -3,13 +3,13 @@ import { NodeGroup } from '@/framework';
 import {
   AnswersTry,
   CardView,
+  Cat,
   ExitDoor,
   Figure,
   FromAbove,
   Ground,
   Hero,
   Level,
-  Lively,
   Picture,
   Pit,
   Prop,
@@ -81,7 +81,6 @@ const Cloud = () => (
       dark={ref('rainCloud')}
     />
     <node>
-      <Lively bob={4} period={2} />
       <Figure
         name="CC_nodeCloudSpine"
         who="monster"
@@ -132,6 +131,7 @@ export const map145 = (
       <Retort line={'石头后面\n咕噜咕噜响'} by={ref('CC_nodeRole')} />
     </Prop>
     <Prop picture="2d/map145/rack" x={RACK.x} y={top} />
+    <Cat x={-305} y={top} />
     <ExitDoor x={450} y={top} />
     <node name="CC_nodeMonsterBed" x={to + 50} y={top} />
     <Hero x={-400} y={top} />

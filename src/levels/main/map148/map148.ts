@@ -104,7 +104,8 @@ export class map148 extends mapBase {
     return [
       { ...rule(durian, '切开', hasDao, () => this._cut()), button: this.buttonQie },
       ...[durian, this.nodeLiuLianLeft, this.nodeLiuLianRight].map(lift),
-      rule(knife, '拿起', isFree, () => [hold(hero, knife, { x: 2, y: 34 })]),
+      // Who walks by takes it along.
+      { ...lift(knife), act: () => cutScene(this, hold(hero, knife, { x: 2, y: 34 })) },
       rule(ice, '拿起', isFree, () => this._snack(ice)),
       rule(
         this.nodeChair2,
@@ -229,9 +230,9 @@ export class map148 extends mapBase {
       face(hero, 'right'),
       seat(hero, chair, { x: 8, y: FURNITURE.chair.top }),
       delay(1),
+      call(() => this._offerKnife()),
       onBlackRoleGoIn(this),
       this.onSpeak('看不见月亮了！', 'shafa_shengqi'),
-      call(() => this._offerKnife()),
     ];
   }
 

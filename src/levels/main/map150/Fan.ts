@@ -35,8 +35,8 @@ export class Fan extends Component {
   underwater: Node = null!;
 
   _bFanBad = false;
-  /** It stands on the ground, where the hero would pick it up. */
-  isStanding = false;
+  /** Whoever touches it has it: a finger, or the hero. */
+  isLoose = false;
   private _drag: Draggable | null = null;
 
   set openFan(bOpen: boolean) {
@@ -60,31 +60,24 @@ export class Fan extends Component {
   private _offer(): void {
     const { node } = this;
     const hint = () => remark(levelOf(node).nodeRole, '扇叶有点松，可经不起摔', 2);
-    this.isStanding = true;
+    this.isLoose = true;
     this._drag = dragAndDrop(node, {
       when: () => node.parent !== this.underwater,
       threshold: 6,
       bounds: { ...WITHIN_REACH, bottom: FLOOR },
       miss: 'stay',
       onTap: hint,
-      onStart: () => {
-        this.isStanding = false;
-        node.stopAllActions();
-      },
+      onStart: () => node.stopAllActions(),
       onMiss: () => {
         const bBreaks = node.y > FRAGILE;
-        drop(node, this.underwater, () => {
-          if (bBreaks) return this._smash();
-          this.isStanding = true;
-          hint();
-        });
+        drop(node, this.underwater, () => (bBreaks ? this._smash() : hint()));
       },
     });
   }
 
   /** No finger moves it any more. */
   letBe(): void {
-    this.isStanding = false;
+    this.isLoose = false;
     this._drag?.destroy();
   }
 

@@ -92,7 +92,7 @@ export class map150 extends mapBase {
     );
     cutScene(
       this,
-      until(() => fan.isStanding && overlaps(hero, fan.node)),
+      until(() => fan.isLoose && overlaps(hero, fan.node)),
       call(() => fan.letBe()),
       lockHero(),
       carry(hero, fan.node, { bMayJump: true }),

@@ -15,7 +15,7 @@ export class OldFriends extends Aside {
       delay(1.5),
       appear(monster.find('smitten')!),
       meanwhile(on(level.nodeClaw, moveTo(0.3, -40, 80))),
-      say(monster, '小幽灵！\n你可回来啦～', { hold: 1.5, at: { x: -125, y: 165 }, toThe: 'left' }),
+      say(monster, '小幽灵！\n你可回来啦~', { hold: 1.5, at: { x: -125, y: 165 }, toThe: 'left' }),
     ];
   }
 

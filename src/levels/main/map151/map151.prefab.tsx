@@ -33,7 +33,7 @@ export const map151 = (
     <Title text="逃出鬼屋" x={10} y={215} />
     <Ground />
     <Prop picture="2d/map151/portrait" x={-370} y={40}>
-      <Retort line="怪物和鬼是好朋友？" by={ref('CC_nodeRole')} />
+      <Retort line="怪物和幽灵是好朋友？" by={ref('CC_nodeRole')} />
     </Prop>
     <Button number={1} x={-440} />
     <Button number={2} x={-315} />

@@ -22,6 +22,7 @@ import { bind, bindSeries, registerTouchHandler } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameMsgIds, GameMsgStrs, type TriggerPayload } from '@/level/GameMsgIds';
 import {
+  act,
   appear,
   cutScene,
   dragAndDrop,
@@ -216,13 +217,15 @@ export class map151 extends mapBase {
 
   private _disguise(): void {
     const { nodeGhost: ghost } = this;
-    this._bDisguised = true;
     this.nodeDoorFalse.enabled = false;
     cutScene(
       this,
-      play(ghost, 'idle'),
-      call(() => (figureOf(ghost)!.node.scaleX = 1)),
-      wear(this.nodeRole, ghost, 'maozi', { x: 0, y: -62, scale: 1.12, seconds: 0.3 }),
+      act(
+        play(ghost, 'idle'),
+        call(() => (figureOf(ghost)!.node.scaleX = 1)),
+        wear(this.nodeRole, ghost, 'maozi', { x: 0, y: -62, scale: 1.12, seconds: 0.3 }),
+      ),
+      call(() => (this._bDisguised = true)),
     );
   }
 

@@ -50,7 +50,7 @@ export const guardArrives = (guard: Node, camera: Node): Action =>
 export const neighbourComesOut = (who: Node): Action =>
   seq(
     play(who, 'jingxia'),
-    meanwhile(delay(0.2), warn(who)),
+    meanwhile(delay(0.5), warn(who)),
     delay(1),
     on(who, all(moveBy(0.5, -100, 0), fadeOut(0.5))),
     call(() => stageOf(who).addChild(who, 1)),
