@@ -25,6 +25,7 @@ import {
   lose,
   onTapOrPull,
   overlaps,
+  remark,
   walkTo,
 } from '@/level/kit';
 import { Arrow } from './Arrow';
@@ -98,7 +99,9 @@ export class map069 extends mapBase {
   }
 
   updateArrow(): void {
-    if (this.arrowNode?.isDown) this._stickArrow();
+    if (!this.arrowNode?.isDown) return;
+    this._stickArrow();
+    remark(this.nodeGod, '我只会平着射！');
   }
 
   private _stickArrow(who?: Node): void {

@@ -1,5 +1,5 @@
 import { BoxCollider, color, RigidBody } from '@/engine';
-import { Figure, FlipBook, GROUND_Y, Lively, OnBone, Picture } from '@/level/kit';
+import { Figure, FlipBook, GROUND_Y, Lively, OnBone, Picture, Retort } from '@/level/kit';
 
 const FLOOR_Y = 10;
 const TRUSS_Y = 165;
@@ -17,6 +17,7 @@ const Idol = ({ index }: { index: number }) => (
     x={(index - 2) * 88}
     y={FLOOR_Y}
   >
+    <Retort line="这裙子谁穿谁红！" />
     <node name="cloth" width={84} height={90} anchorY={0}>
       <OnBone bone="hang01" />
       <Picture path="2d/map098/dress" y={24} color={color(DRESSES[index])} />

@@ -1,4 +1,4 @@
-import { ExitDoor, Figure, Ground, Hero, Level, Title } from '@/level/kit';
+import { Cat, ExitDoor, Figure, Ground, Hero, Level, Title } from '@/level/kit';
 import { FanClub } from './map098.aside';
 import { Curtain, Stage } from './Stage';
 
@@ -7,6 +7,7 @@ export const map098 = (
     <Title text="偶像计划" y={225} />
     <Ground />
     <ExitDoor x={440} />
+    <Cat x={335} />
     <Stage />
     <Figure name="CC_nodeMonster" who="monster" animation="jingya" active={false} />
     <Hero x={-430} />

@@ -36,6 +36,7 @@ import {
   pose,
   relax,
   setBodily,
+  TRIED,
   vanish,
   walkTo,
   wear,
@@ -122,7 +123,10 @@ export class map098 extends mapBase {
     dragAndDrop(thing, {
       when: () => this._isFree && !this._borrowed,
       miss: 'stay',
-      onTap: () => wobble(thing),
+      onTap: () => {
+        wobble(thing);
+        thing.emit(TRIED);
+      },
       targets: [
         {
           at: this.nodeRole,

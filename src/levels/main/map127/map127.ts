@@ -51,6 +51,8 @@ const COINS = { ingot: 100, wish: 500 };
 const BLOCK_FALLS = 0.6;
 /** Pixels from the middle of the block to where it passes him. */
 const BESIDE_BLOCK = 100;
+/** Pixels from the snake's hole within which a tune is meant for it. */
+const EARSHOT = 150;
 const SOUND = { coins: 143, cash: 224, tune: 290 };
 /** The flute on his body: at his belt, and at his mouth. */
 const FLUTE = {
@@ -194,6 +196,7 @@ export class map127 extends mapBase {
   private _charm(): void {
     const monster = this.nodeMonsterSpine;
     if (this.target === this.nodeHuGood) this.nodeSnake.charm();
+    else if (this._playsToTheLid) remark(this.nodeGaiZi, '没灯照着你，\n我才不出来！');
     if (this.target !== this.nodeShopArea) return;
     throwIngot(this.nodeYuanBao, this.nodeShangRen);
     cutScene(
@@ -203,6 +206,10 @@ export class map127 extends mapBase {
       delay(0.7),
       play(monster, 'idle'),
     );
+  }
+
+  private get _playsToTheLid(): boolean {
+    return !this.nodeSnake.node.active && standsAt(this.nodeRole, this.nodeGaiZi, EARSHOT);
   }
 
   // --- the lamp

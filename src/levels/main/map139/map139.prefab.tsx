@@ -21,7 +21,7 @@ const BASEBALL = { x: -90, y: 92 };
 const Disguised = ({ x, y }: { x: number; y: number }) => (
   <node name="CC_nodeGirlRole" x={x} y={y} width={76} height={88} anchorY={0} scaleX={-1}>
     <AnswersTry />
-    <Retort line="抱抱～" />
+    <Retort line="抱抱~" />
     <node name="spine">
       <Skeleton path="skeleton/girl" animation="idle" />
     </node>

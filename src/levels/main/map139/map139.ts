@@ -37,6 +37,7 @@ import {
   overlaps,
   play,
   pose,
+  Retort,
   remark,
   say,
   sound,
@@ -114,7 +115,8 @@ export class map139 extends mapBase {
     this._rolling.destroy();
     this.disableRoleMove();
     this._rubbing = dragAndDrop(this.nodeBeiZi, {
-      onStart: () => (this._side = null),
+      // Taken up beside her, it hasn't passed her. Taken up on her, it hasn't come back.
+      onStart: () => void (this._side &&= null),
       onMove: () => this.onTouchBeiZi(),
       onMiss: () => {
         const bTried = this.gameEvent === 'tripped' && overlaps(this.nodeBeiZi, girl);
@@ -168,6 +170,10 @@ export class map139 extends mapBase {
       face(hero, girl),
       freeHero(),
       meanwhile(on(this.nodeBall, tweenBy(0.6, { x: 120, angle: -216 }).ease(quadOut))),
+      call(() => {
+        const retort = girl.getComponent(Retort)!;
+        [retort.by, retort.line] = [hero, '光用手搓不掉，\n得找块糙布！'];
+      }),
       delay(1),
       call(() => this.gameEvent === 'tripped' && remark(hero, '咦，这毛球好像掉色？', 2)),
     );

@@ -162,7 +162,7 @@ export class map147 extends mapBase {
       this._unbody(),
       sound(SOUND.flung),
       pose(hero, 'flung'),
-      meanwhile(say(this.nodeGirl, '只会直上直下，\n不会拐弯？')),
+      meanwhile(say(this.nodeGirl, '桌面太平，\n只会直上直下！')),
       on(hero, tweenTo(0.5, { y: 600 })),
       lose(1),
     );

@@ -11,7 +11,7 @@ interface PicProps extends NodeProps {
   breathe?: number;
   period?: number;
   /** The answer to a finger, and who gives it, if not the thing itself. */
-  says?: string;
+  says?: Retort['line'];
   by?: Ref<Node>;
 }
 

@@ -109,7 +109,7 @@ const scene = (n: Copy) => (
     {CRATES.map((place, i) => (
       <node name={`CC_nodeBox${n}_${i + 1}`} {...place} width={56} height={56}>
         <Pic name="rope" path="2d/map2006/rope" y={20} stands />
-        <Pic path="2d/map2006/crate" says="锁着，要钥匙" />
+        <Pic path="2d/map2006/crate" says={['锁着，要钥匙', '两边装的\n都一样']} />
       </node>
     ))}
     <node name={`CC_nodeItems${n}`} y={FLOOR + 90} />
