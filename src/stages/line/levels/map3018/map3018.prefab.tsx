@@ -1,16 +1,5 @@
 import { LetPenPass } from '@/level/components/LetPenPass';
-import {
-  CameraFollow,
-  ExitDoor,
-  Ground,
-  Lively,
-  Picture,
-  Pit,
-  Plant,
-  Prop,
-  Spikes,
-  Trigger,
-} from '@/level/kit';
+import { ExitDoor, Ground, Lively, Picture, Pit, Plant, Prop, Spikes, Trigger } from '@/level/kit';
 import { Crag, Hint, LineStage, Walker } from '@/stages/line/kit';
 import { CardboardDoor } from './map3018.aside';
 
@@ -95,7 +84,6 @@ export const map3018 = (
     <Prop picture="rock" x={640} y={MOOR} />
     <CardboardDoor x={400} y={MOOR} />
     <Walker x={-410} y={MOOR} friction={0} />
-    <CameraFollow max={512} />
     <Hint
       first={[
         [-335, MOOR + 26],

@@ -1,6 +1,8 @@
 import { tweenTo } from '@/engine';
 import { bind } from '@/framework';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
+import { CameraFollow } from '@/level/kit';
+import { mgrDirector } from '@/shell/director/mgrDirector';
 import { LineLevel } from '@/stages/line/kit';
 
 /** Pixels below the trigger at which a fall is deadly, until he has passed it. */
@@ -19,6 +21,7 @@ export class map3018 extends LineLevel {
 
   override init(): void {
     this.context.gameSceneRef.hideBg();
+    this.addComponent(CameraFollow, { max: mgrDirector.width / 2 });
     this._role.bottomLimit = this.nodeTrigger.worldPosition.y - FALL_LINE;
     this.registerListeners({
       [GameMsgStrs[GameMsgIds.map1]]: this.onMsgGameMap1,

@@ -60,7 +60,7 @@ export class map3024 extends LineLevel {
   private _mock(stroke: Node): void {
     if (this._bEnd || this._bDead) return;
     const bTooLight = speedOf(pointsOf(stroke)).x > ON_TARGET;
-    const line = bTooLight ? '太轻了，从头顶飞过去啦！' : '太重了，扔不到！';
+    const line = bTooLight ? '太轻了，飞过头啦！' : '太重了，扔不到！';
     cutScene(
       this,
       play(this.nodeRoleMonster, 'idle'),
