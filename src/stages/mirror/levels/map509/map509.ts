@@ -1,4 +1,4 @@
-import { all, clone, delay, quadIn, Skeleton, scaleTo, tweenTo } from '@/engine';
+import { all, clone, delay, easeIn, Skeleton, scaleTo, tweenTo } from '@/engine';
 import { bind } from '@/framework';
 import { mapBase } from '@/level/bases/mapBase';
 import { GameBoxFall } from '@/level/components/GameBoxFall';
@@ -113,6 +113,6 @@ export class map509 extends mapBase {
     heap.position = this.nodeBox.node.position;
     heap.scale = 0;
     heap.active = true;
-    heap.runAction(all(scaleTo(0.1, 1), tweenTo(0.5, { y: GROUND_Y }).ease(quadIn)));
+    heap.runAction(all(scaleTo(0.1, 1), tweenTo(0.5, { y: GROUND_Y }).ease(easeIn(1.5))));
   }
 }

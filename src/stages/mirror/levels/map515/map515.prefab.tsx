@@ -27,7 +27,7 @@ export const map515 = (
     <RestStop />
     <SpareDoor x={-50} />
     <RunawayDoor x={250}>
-      <SpeechBubble x={0} y={146} />
+      <SpeechBubble x={0} y={146} cornered />
     </RunawayDoor>
     <Hero x={-300} aniNode={ref('CC_nodeDoorSpine')} />
   </MirrorLevel>

@@ -1,4 +1,3 @@
-import type { LevelPlayer } from '@/play/LevelPlayer';
 import type { Play } from '@/play/play';
 
 const lureThief: Play = async ({ walk, hold, jump, until, find, wait }) => {
@@ -10,10 +9,10 @@ const lureThief: Play = async ({ walk, hold, jump, until, find, wait }) => {
   await wait(0.5);
 };
 
-async function suckThroughPipe({ drag, tap }: LevelPlayer, x = -400): Promise<void> {
-  await drag('CC_nodeGZ', { x, y: -65 });
+const suckThroughPipe: Play = async ({ drag, tap }) => {
+  await drag('CC_nodeGZ', { x: -400, y: -65 });
   await tap('CC_nodeDoorFalse');
-}
+};
 
 export const win: Play = async (player) => {
   await lureThief(player);
@@ -24,9 +23,10 @@ export const win: Play = async (player) => {
   await player.walk('right');
 };
 
-/** The hose is let go just short of the door, and links all the same. */
+/** The hose is let go just short of the door first, and has to be pulled on. */
 export const winAfterLosingTheKey: Play = async (player) => {
-  await suckThroughPipe(player, -310);
+  await player.drag('CC_nodeGZ', { x: -310, y: -65 });
+  await suckThroughPipe(player);
   await player.until(() => !player.sees('CC_nodeKey'), 'the key is sucked away', 1);
   await player.startOver();
   await win(player);

@@ -2,6 +2,7 @@ import { BoxCollider, type NodeProps, RigidBody, Skeleton, Sprite } from '@/engi
 import { GameBodyMsg } from '@/level/components/GameBodyMsg';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import {
+  Cat,
   GROUND_Y,
   Ground,
   Hero,
@@ -75,6 +76,7 @@ export const map537 = (
     <Title name="LabelDesc" text="智擒小偷" y={185} />
     <Ground />
     <Plant kind="little05" x={325} />
+    <Cat x={-325} />
     <LockedExit x={420} />
     <BackDoor x={DOOR_X} />
     <Placard text="当心吸入" x={DOOR_X} y={GROUND_Y + 152} angle={-4} />

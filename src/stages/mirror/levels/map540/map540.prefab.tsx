@@ -1,4 +1,4 @@
-import { BoxCollider, type Color, color, RigidBody, ref, Sprite } from '@/engine';
+import { BlockTouches, BoxCollider, type Color, color, RigidBody, ref, Sprite } from '@/engine';
 import {
   CardView,
   ExitDoor,
@@ -107,7 +107,11 @@ export const map540 = (
     <Monster />
     {(['left', 'right', 'jump'] as const).map((move, i) => (
       <Pad move={move}>
-        <Picture name={`CC_nodeLock${i + 1}`} path="2d/ui/common/lock" />
+        {/* A locked pad doesn't give way under the thumb. */}
+        <node name={`CC_nodeLock${i + 1}`} width={118} height={118}>
+          <BlockTouches />
+          <Picture path="2d/ui/common/lock" />
+        </node>
       </Pad>
     ))}
     <Leftover />

@@ -23,6 +23,7 @@ import {
   hush,
   lockHero,
   lose,
+  onLetGo,
   overlaps,
   play,
   remark,
@@ -83,6 +84,7 @@ export class map540 extends mapBase {
     this.nodeRoleHeiSpine.on(TRIED, pleads);
     const balk = { begin: pleads };
     this.controls.steer({ left: balk, right: balk, jump: balk });
+    for (const lock of this.nodeLock) onLetGo(lock, pleads);
 
     const doorstep = monster.x - monster.width / 2;
     door.when = () => !this.unClick && !this._drag.isCarried;
@@ -134,6 +136,7 @@ export class map540 extends mapBase {
       vanish(stars, double),
       meanwhile(say(hero, '擦干净了！')),
       all(...this.nodeLock.map((lock) => on(lock, fadeOut(0.5)))),
+      vanish(...this.nodeLock),
       call(() => this.unLock()),
     );
   }
@@ -191,7 +194,7 @@ export class map540 extends mapBase {
       sound(SOUND.kick),
       delay(0.3),
       hit(victim, { sound: SOUND.pop }),
-      fling(victim, { ...AWAY, sound: null }),
+      fling(victim, { ...AWAY, spin: -500, sound: null }),
       lose(1),
     );
   }

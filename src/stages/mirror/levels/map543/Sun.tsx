@@ -12,7 +12,6 @@ import {
   Sprite,
   seq,
 } from '@/engine';
-import { levelOf } from '@/level/bases/levelOf';
 import {
   AnswersTry,
   Flicker,
@@ -33,10 +32,11 @@ export class Timid extends Component {
   /** Something that could go bang is near. */
   bUneasy = false;
 
-  private _bStartled = false;
+  /** Bangs from which it hasn't recovered yet. */
+  private _frights = 0;
 
   override update(): void {
-    this.nodeSunJX.active = this._bStartled || this.bUneasy;
+    this.nodeSunJX.active = this._frights > 0 || this.bUneasy;
   }
 
   /** A bang nearby: it runs off. */
@@ -59,16 +59,12 @@ export class Timid extends Component {
 
   /** A bang far away. */
   flinch(): Action {
-    return seq(this._startle(true), this._say('离太阳太远了……'), this._startle(false));
+    const relief = say(this.node, '吓我一跳！\n还好离得远', { below: true });
+    return seq(this._startle(true), relief, this._startle(false));
   }
 
   private _startle(bStartled: boolean): Action {
-    return call(() => void (this._bStartled = bStartled));
-  }
-
-  /** It hangs too high for a bubble of its own, so the hero tells what he sees. */
-  private _say(line: string): Action {
-    return say(levelOf(this.node).nodeRole, line, { hold: 1.6 });
+    return call(() => void (this._frights += bStartled ? 1 : -1));
   }
 }
 

@@ -50,7 +50,11 @@ export const losePoppingTooFar: Play = async (player) => {
   await until(() => hero.y > -110, 'he is lifted');
   await tap(BALLOON, 0.03);
   await wait(1);
-  await until(() => lineOf(hero) === '离太阳太远了……', 'he sees why that was in vain', 0.1);
+  await until(
+    () => lineOf(find('CC_nodeSun')) === '吓我一跳！\n还好离得远',
+    'the sun tells why that was in vain',
+    0.1,
+  );
   await wait(1);
   await drag('crate2', { x: hero.x, y: 110 });
   await wait(2);

@@ -23,10 +23,12 @@ const ONWARD = { x: -770, speed: 200 };
 
 const leafOf = (door: Node) => door.getComponentInChildren(GameDoor)!;
 
-export const isInDoorway = (hero: Node, door: Node): boolean =>
-  leafOf(door).bOpened &&
-  Math.abs(hero.x - door.x) <= DOORWAY.beside &&
-  hero.y < door.y + DOORWAY.height;
+export function isInDoorway(hero: Node, door: Node): boolean {
+  const above = hero.y - door.y;
+  // Kicked away, the door flies over his head.
+  const isAtItsHeight = above > -1 && above < DOORWAY.height;
+  return leafOf(door).bOpened && Math.abs(hero.x - door.x) <= DOORWAY.beside && isAtItsHeight;
+}
 
 const slipIn = (who: Node, door: Node): Action =>
   seq(

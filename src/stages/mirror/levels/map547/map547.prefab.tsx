@@ -1,5 +1,16 @@
 import { ref } from '@/engine';
-import { ExitDoor, GROUND_Y, Ground, Hero, Picture, Plant, Retort, Sign, Title } from '@/level/kit';
+import {
+  AnswersTry,
+  ExitDoor,
+  GROUND_Y,
+  Ground,
+  Hero,
+  Picture,
+  Plant,
+  Retort,
+  Sign,
+  Title,
+} from '@/level/kit';
 import { CopycatMonster, FakeDoor } from '@/sets/copycat';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
@@ -19,6 +30,13 @@ const Word = () => (
   </node>
 );
 
+const Glove = ({ name }: { name: string }) => (
+  <Picture name={name} path="2d/game/common/glove" anchorX={0.3} active={false}>
+    <AnswersTry />
+    <Retort line={'别拽，\n拽不长的！'} by={ref('CC_nodeRole')} />
+  </Picture>
+);
+
 export const map547 = (
   <MirrorLevel name="map547" place="desert" entry={false}>
     <Title text="直面危险">
@@ -36,7 +54,7 @@ export const map547 = (
     <Hero x={-300} aniNode={ref('CC_nodeRole')} />
     <Warning />
     <Picture name="CC_nodeQiuBang" path="2d/map547/bat" anchorX={0.15} active={false} />
-    <Picture name="CC_nodeQuanTaoL" path="2d/game/common/glove" anchorX={0.3} active={false} />
-    <Picture name="CC_nodeQuanTaoR" path="2d/game/common/glove" anchorX={0.3} active={false} />
+    <Glove name="CC_nodeQuanTaoL" />
+    <Glove name="CC_nodeQuanTaoR" />
   </MirrorLevel>
 );

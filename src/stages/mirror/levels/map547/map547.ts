@@ -59,7 +59,6 @@ export class map547 extends mapBase {
 
   private _hasQiuBang = false;
   private _bDoorHasRen = false;
-  private _bJumpToDoor = false;
   /** The warning is up, and its mark can be taken off. */
   private _bMarkLoose = false;
   /** The monster has met the hero. */
@@ -159,7 +158,7 @@ export class map547 extends mapBase {
 
   override update(dt: number): void {
     super.update(dt);
-    if (!this._role || this._bJumpToDoor || this._bMet || this._bDoorHasRen) return;
+    if (!this._role || this._bMet || this._bDoorHasRen) return;
     if (!isInDoorway(this.nodeRole, this.nodeDoorFalse)) return;
     this._bDoorHasRen = true;
     cutScene(this, hide(this.nodeRole, this.nodeDoorFalse));
@@ -168,13 +167,13 @@ export class map547 extends mapBase {
   private _atTheDoor() {
     const { nodeRole: hero, nodeDoorFalse: door } = this;
     const monster = this.nodeMonster.node;
-    this._bJumpToDoor = true;
     monster.stopAllActions();
     if (this._bDoorHasRen) return throwOut(monster, hero, door);
     return [
       meanwhile(say(monster, '又想骗我进门？')),
       kickAway(monster, door),
-      later(() => walkOn(monster)),
+      // The hero may have slipped in at the last moment, and has flown off with it.
+      later(() => (this._bDoorHasRen ? lose() : walkOn(monster))),
     ];
   }
 
