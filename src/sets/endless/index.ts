@@ -1,3 +1,4 @@
 export * from './EndlessGround';
+export * from './MockingDoor';
 export * from './RestStop';
 export * from './RunawayDoor';

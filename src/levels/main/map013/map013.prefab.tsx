@@ -1,15 +1,14 @@
 import { ref } from '@/engine';
-import { BESIDE_EXIT, Hero, LastWord, Level, PauseMark, SpeechBubble } from '@/level/kit';
-import { RestStop, RunawayDoor } from '@/sets/endless';
+import { BESIDE_EXIT, Hero, LastWord, Level, PauseMark } from '@/level/kit';
+import { MockingDoor, RestStop } from '@/sets/endless';
 import { LooksBack } from './map013.aside';
 
 export const map013 = (
   <Level name="map013" cat={false} title="故技重施？" open>
     <RestStop />
-    <RunawayDoor x={250}>
-      <SpeechBubble x={0} y={146} cornered />
+    <MockingDoor x={250}>
       <PauseMark />
-    </RunawayDoor>
+    </MockingDoor>
     <Hero x={-300} aniNode={ref('CC_nodeDoorSpine')} />
     <LooksBack />
     <LastWord

@@ -1,7 +1,7 @@
 import { ref, Skeleton } from '@/engine';
 import { GameDoorActor } from '@/level/components/GameDoorActor';
-import { Figure, GROUND_Y, Hero, SpeechBubble } from '@/level/kit';
-import { RestStop, RunawayDoor } from '@/sets/endless';
+import { Figure, GROUND_Y, Hero } from '@/level/kit';
+import { MockingDoor, RestStop } from '@/sets/endless';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
 /** Low enough for an easy jump. */
@@ -26,9 +26,7 @@ export const map515 = (
   <MirrorLevel name="map515" cat={false} title="故技重施？" open>
     <RestStop />
     <SpareDoor x={-50} />
-    <RunawayDoor x={250}>
-      <SpeechBubble x={0} y={146} cornered />
-    </RunawayDoor>
+    <MockingDoor x={250} />
     <Hero x={-300} aniNode={ref('CC_nodeDoorSpine')} />
   </MirrorLevel>
 );

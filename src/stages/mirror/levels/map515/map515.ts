@@ -3,17 +3,7 @@ import { bind, type EventTouchEx, registerTouchHandler } from '@/framework';
 import { GameDoorActor } from '@/level/components/GameDoorActor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { HeroEvent } from '@/level/hero/GameHero';
-import {
-  animate,
-  cutScene,
-  GROUND_Y,
-  remark,
-  Speech,
-  say,
-  sound,
-  turnTo,
-  wobble,
-} from '@/level/kit';
+import { animate, cutScene, GROUND_Y, remark, say, sound, turnTo, wobble } from '@/level/kit';
 import { TILE } from '@/sets/endless';
 import { RunawayDoorLevel } from '@/sets/endless/RunawayDoorLevel';
 import { mgrSound } from '@/shell/sound/mgrSound';
@@ -23,16 +13,14 @@ const SOUND = { awake: 181, slipsIn: 120 };
 /** Pixels from the exit at which he leaves his disguise. */
 const BESIDE = 125;
 const SAYS = {
-  touched: '重复的把戏\n不可能的',
   paused: '暂停也没用~',
-  awake: '我是空心的~',
-  open: '我上面没盖，\n跳进来呀~',
+  awake: '我是空心的，\n上面没盖~',
   fooled: '咦，是同类？\n那我慢点跑~',
 };
 
 /** 故技重施？ The door has learnt about fingers and about pauses. It has no fear of other doors, though. */
 export class map515 extends RunawayDoorLevel {
-  nodeBubble = bind(Speech);
+  nodeBubble = bind();
   nodeDisguise = bind();
   nodeDoorFalse = bind();
   nodeDoorFalseSpine = bind(GameDoorActor);
@@ -44,7 +32,6 @@ export class map515 extends RunawayDoorLevel {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
-    registerTouchHandler(this.nodeDoorEnd, this.onTouchDoorEnd, this);
     registerTouchHandler(this.nodeDoorFalse, this.onTouchDoorFalse, this);
     this.registerListeners({ [GameMsgStrs[GameMsgIds.pauseEnd]]: this.onMsgGamePauseEnd });
     cutScene(
@@ -56,9 +43,7 @@ export class map515 extends RunawayDoorLevel {
   override update(dt: number): void {
     super.update(dt);
     if (!this.isResourceLoaded()) return;
-    const { nodeDoorFalse: spare, nodeDoorSpine: door, nodeRole: hero } = this;
-    // It speaks to the side to which it looks.
-    this.nodeBubble.side = door.node.scaleX > 0 ? 'left' : 'right';
+    const { nodeDoorFalse: spare, nodeRole: hero } = this;
     this._lastRoleX = hero.x;
     if (this._bCaught && this.nodeRoleTempSpine.active) this._shedDoor();
     if (this._bInDoor) return;
@@ -69,12 +54,8 @@ export class map515 extends RunawayDoorLevel {
 
   // --- the exit
 
-  onTouchDoorEnd({ name }: EventTouchEx): void {
-    if (name === 'began') remark(this.nodeBubble.node, SAYS.touched, 1);
-  }
-
   onMsgGamePauseEnd(): void {
-    if (!this._bInDoor) remark(this.nodeBubble.node, SAYS.paused, 2);
+    if (!this._bInDoor) remark(this.nodeBubble, SAYS.paused, 2);
   }
 
   /** From a door it runs only half as fast. */
@@ -87,13 +68,11 @@ export class map515 extends RunawayDoorLevel {
 
   onTouchDoorFalse(event: EventTouchEx): void {
     if (this._bInDoor) return;
-    if (event.isClick() || event.isPull()) {
-      wobble(this.nodeDoorFalse);
-      if (this._bDoorStand) remark(this.nodeDoorFalse, SAYS.open, 2);
-    }
-    if (this._bDoorStand || !event.isClick()) return;
+    if (event.isClick() || event.isPull()) wobble(this.nodeDoorFalse);
+    if (!event.isClick()) return;
+    remark(this.nodeDoorFalse, SAYS.awake, 2);
+    if (this._bDoorStand) return;
     this._bDoorStand = true;
-    cutScene(this, say(this.nodeDoorFalse, SAYS.awake, { hold: 2 }));
     animate(this.nodeDoorFalseSpine.node, 'idle2');
     mgrSound.play(SOUND.awake);
   }
@@ -107,7 +86,7 @@ export class map515 extends RunawayDoorLevel {
       sound(SOUND.slipsIn),
       on(hero, moveTo(0.3, spare.x, spare.y)),
       call(() => this._wearDoor()),
-      say(this.nodeBubble.node, SAYS.fooled, { hold: 2 }),
+      say(this.nodeBubble, SAYS.fooled, { hold: 2 }),
     );
   }
 
