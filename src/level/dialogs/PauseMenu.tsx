@@ -33,7 +33,7 @@ const Icon = ({ name, picture }: { name?: string; picture: string }) => (
 const OFFER = { width: 176, height: 64, fontSize: 25 };
 
 /** What a view `withPauseMenu` shows. */
-export const PauseMenu = () => (
+export const PauseMenu = ({ activities = true }) => (
   <>
     <node name="sleeper" x={196} y={163}>
       <Skeleton path="skeleton/quibbet" animation="sleep" />
@@ -68,7 +68,9 @@ export const PauseMenu = () => (
       />
       <TextButton name="CC_buttonAddToDesk" {...OFFER} look="Yellow" text="添加到桌面" />
       <TextButton name="CC_buttonZQ" {...OFFER} look="White" text="隐私政策" />
-      <TextButton name="CC_buttonAdvActivity" {...OFFER} look="Purple" text="活动" />
+      {activities && (
+        <TextButton name="CC_buttonAdvActivity" {...OFFER} look="Purple" text="活动" />
+      )}
     </node>
   </>
 );

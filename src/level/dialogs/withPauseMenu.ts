@@ -1,5 +1,12 @@
 import { Label } from '@/engine';
-import { bind, type EventTouchEx, ScleableButton, StageType, type ViewBase } from '@/framework';
+import {
+  bind,
+  bindOptional,
+  type EventTouchEx,
+  ScleableButton,
+  StageType,
+  type ViewBase,
+} from '@/framework';
 import { stages } from '@/player/progress/stages';
 import { mgrChannel } from '@/shell/bridge/mgrChannel';
 import { mgrSdk } from '@/shell/bridge/mgrSdk';
@@ -24,7 +31,7 @@ export function withPauseMenu<Base extends ViewClass>(base: Base) {
     labelVideoRecord = bind(Label);
     buttonAddToDesk = bind(ScleableButton, this.onTouchButtonAddToDesk);
     buttonZQ = bind(ScleableButton, this.onTouchButtonZQ);
-    buttonAdvActivity = bind(ScleableButton, this.onTouchButtonAdvActivity);
+    buttonAdvActivity = bindOptional(ScleableButton, this.onTouchButtonAdvActivity);
     labelKefu = bind(Label);
 
     abstract onTouchButtonClose(event: EventTouchEx): void;
@@ -72,6 +79,7 @@ export function withPauseMenu<Base extends ViewClass>(base: Base) {
       this.buttonVideoRecord.node.active = mgrChannel.canUseVideoRecord();
       this.buttonAddToDesk.node.active = mgrChannel.canInstallShortcut();
       this.buttonZQ.node.active = mgrCop.getNumberValue('b_advanced_setting') === 1;
+      if (!this.buttonAdvActivity) return;
       this.buttonAdvActivity.node.active = mgrCop.getNumberValue('b_open_adv_activity') === 1;
     }
 

@@ -2,7 +2,7 @@ import { bind, type EventTouchEx } from '@/framework';
 import { withPauseMenu } from '@/level/dialogs/withPauseMenu';
 import { HudLevel } from '@/level/kit/hud/HudLevel';
 
-/** The pause button opens a `PauseMenu` that belongs to the level, in its `CC_nodePauseDialog`. It pauses nothing. */
+/** The pause button opens a menu that belongs to the level, its `FakePause`. It pauses nothing. */
 export abstract class FakePauseLevel extends withPauseMenu(HudLevel) {
   nodePauseDialog = bind();
 

@@ -1,5 +1,4 @@
 import { BlockTouches, type PrefabChild, ref, Skeleton, Sprite } from '@/engine';
-import { PauseMenu } from '@/level/dialogs/PauseMenu';
 import {
   AnswersTry,
   CardView,
@@ -21,6 +20,7 @@ import {
 } from '@/level/kit';
 import { HudButton, HudLabel } from '@/level/kit/hud';
 import { Pad } from '@/level/kit/pads';
+import { FakePause } from '@/sets/fakePause';
 import { edges } from '@/shell/kit/pieces';
 import { Dog } from './Dog';
 import type { PropKind } from './nextStep';
@@ -111,20 +111,10 @@ export const map149 = (
     <Pad move="right" />
     <Pad move="jump" />
     {/* Over the hero, where the dog never jumps. */}
-    <node
-      name="CC_nodePauseDialog"
-      x={-258}
-      y={98}
-      width={560}
-      height={300}
-      scale={0.75}
-      zIndex={950}
-      active={false}
-    >
+    <FakePause x={-258} y={98} width={560} height={300} scale={0.75}>
       <BlockTouches />
       <LeavesAtWin />
-      <PauseMenu />
-    </node>
+    </FakePause>
     <LastWord line={'暂停时放陷阱？\n裁判，他犯规！'} by={ref('CC_nodeDog')} />
     <CardView above={80} width={760} />
   </Level>

@@ -14,7 +14,7 @@ import {
   vanish,
   wobble,
 } from '@/level/kit';
-import { FakePauseLevel } from '@/sets/fakePause/FakePauseLevel';
+import { FakePauseLevel } from '@/sets/fakePause';
 import { playSpineOnce } from '@/shell/effects/oneShots';
 import { Dog } from './Dog';
 import type { PropKind } from './nextStep';
@@ -40,6 +40,8 @@ export class map149 extends FakePauseLevel {
 
   override onResourceLoaded(): void {
     super.onResourceLoaded();
+    // Only the real menu tells where to get help.
+    this.labelKefu.text = '';
     this.nodeDog.spots = this.nodeXJ;
     this.nodeDog.onCaught = () => this.enableRoleMove();
     this.nodeDog.onArrived = () => this.atkRole();

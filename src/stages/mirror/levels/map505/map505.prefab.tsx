@@ -1,10 +1,10 @@
 import { BlockTouches, color, ref, Skeleton, Sprite } from '@/engine';
 import { GameClickTimeCount } from '@/level/components/GameClickTimeCount';
-import { PauseMenu } from '@/level/dialogs/PauseMenu';
 import { GameMsgIds } from '@/level/GameMsgIds';
 import { ExitDoor, Figure, Ground, Hero, Prop, Retort, ScriptDoor, Trigger } from '@/level/kit';
 import { HudButton } from '@/level/kit/hud';
 import { DoorFace, Doorstep } from '@/sets/doorstep';
+import { FakePause } from '@/sets/fakePause';
 import { MirrorLevel } from '@/stages/mirror/kit';
 
 const DOOR_X = 250;
@@ -34,13 +34,12 @@ export const map505 = (
     <HudButton kind="Tip" />
     <HudButton kind="Restart" />
     <HudButton kind="Stop" />
-    <node name="CC_nodePauseDialog" zIndex={950} active={false}>
+    <FakePause activities={false}>
       <node name="shade" width={4000} height={4000} color={color('#000000')} opacity={130}>
         <Sprite path="2d/ui/common/singleColor" />
         <BlockTouches />
       </node>
-      <PauseMenu />
-    </node>
+    </FakePause>
     <node name="CC_nodeDD" x={BELL_X} y={8} scale={1.8} zIndex={960} active={false}>
       <Skeleton path="skeleton/marks" />
     </node>

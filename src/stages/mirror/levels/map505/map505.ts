@@ -15,7 +15,7 @@ import { bind, type EventTouchEx } from '@/framework';
 import { GameDoor } from '@/level/components/GameDoor';
 import { GameMsgIds, GameMsgStrs } from '@/level/GameMsgIds';
 import { cutScene, hush, rattle, remark, say, sound, vanish, wobble } from '@/level/kit';
-import { FakePauseLevel } from '@/sets/fakePause/FakePauseLevel';
+import { FakePauseLevel } from '@/sets/fakePause';
 
 const BELL_SOUND = 230;
 /** Pixels by which the neighbour comes out. */

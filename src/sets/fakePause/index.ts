@@ -1,0 +1,2 @@
+export * from './FakePause';
+export * from './FakePauseLevel';
