@@ -40,6 +40,20 @@ export const win: Play = async (player) => {
   await carryDeskIn(player);
 };
 
+/** He waits in the hole for the desk to come down on him. */
+export const winCatchingItInTheHole: Play = async (player) => {
+  const { touch, walk, wait } = player;
+  await actAt(player, 'CC_nodeQB', 0.4);
+  await actAt(player, 'CC_nodeDoorWar', 4.2);
+  await walkBack(player);
+  const finger = await touch(DESK);
+  await finger.moveTo({ x: 400, y: 190 });
+  await walk('right', 400);
+  await wait(1);
+  await finger.lift();
+  await carryDeskIn(player);
+};
+
 /** Everything else first: work until he has had enough, the flower, the sandbag and the toilet. */
 export const winAfterTryingEverything: Play = async (player) => {
   const { until, find, walk, hero } = player;

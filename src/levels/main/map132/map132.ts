@@ -242,9 +242,10 @@ export class map132 extends mapBase {
   private _judgeDrop(): void {
     const { _desk: desk, nodeRole: hero } = this;
     const isLowAboveHim = Math.abs(desk.x - hero.x) < ABOVE_HIM && desk.y - hero.y < HIGH_ENOUGH;
-    if (overlaps(desk, this.nodeDoorWar))
-      remark(hero, this._door.isDamage ? '桌子自己不会走，\n得有人顶着！' : '门太窄，桌子进不去');
+    const isAtDoor = overlaps(desk, this.nodeDoorWar);
+    if (isAtDoor && !this._door.isDamage) remark(hero, '门太窄，桌子进不去');
     else if (isLowAboveHim) remark(hero, '太低了，没接住');
+    else if (isAtDoor) remark(hero, '桌子自己不会走，\n又没人顶着……');
   }
 
   private _catchDesk(): void {
@@ -253,14 +254,23 @@ export class map132 extends mapBase {
       this,
       sound(CATCH_SOUND),
       carry(this.nodeRole, this._desk, { y: -48, seconds: 0.1, height: 0, bMayJump: true }),
+      call(() => {
+        const isInHole = overlaps(this.nodeRole, this.nodeDoorWar.find('trigger')!);
+        const isFree = this._door.isDamage && !this.controls.isHeld;
+        if (isInHole && isFree) this._walkThrough(this.nodeDoorWar);
+      }),
     );
   }
 
   private _onDoorway(touched?: TriggerPayload): void {
     const side = touched?.selfCollider?.node.parent;
     if (!side || this.controls.isHeld || this._deskDrag.isTouched) return;
-    if (this._door.isDamage) this._script(...this._door.pass(side), this._setDeskDown());
+    if (this._door.isDamage) this._walkThrough(side);
     else if (carriedBy(this.nodeRole)) this._refuseDesk();
+  }
+
+  private _walkThrough(side: Node): void {
+    this._script(...this._door.pass(side), this._setDeskDown());
   }
 
   private _refuseDesk(): void {
