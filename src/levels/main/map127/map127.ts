@@ -51,8 +51,6 @@ const COINS = { ingot: 100, wish: 500 };
 const BLOCK_FALLS = 0.6;
 /** Pixels from the middle of the block to where it passes him. */
 const BESIDE_BLOCK = 100;
-/** Pixels from the snake's hole within which a tune is meant for it. */
-const EARSHOT = 150;
 const SOUND = { coins: 143, cash: 224, tune: 290 };
 /** The flute on his body: at his belt, and at his mouth. */
 const FLUTE = {
@@ -85,7 +83,7 @@ export class map127 extends mapBase {
   /** Who listens to the flute: the monster's area, or the lamp. */
   private target: Node | null = null;
   private _bhasDizi = false;
-  private _bChuiDiZi = false;
+  _bChuiDiZi = false;
   private _shopScene: CutScene | null = null;
 
   override onResourceLoaded(): void {
@@ -196,7 +194,6 @@ export class map127 extends mapBase {
   private _charm(): void {
     const monster = this.nodeMonsterSpine;
     if (this.target === this.nodeHuGood) this.nodeSnake.charm();
-    else if (this._playsToTheLid) remark(this.nodeGaiZi, '没灯照着你，\n我才不出来！');
     if (this.target !== this.nodeShopArea) return;
     throwIngot(this.nodeYuanBao, this.nodeShangRen);
     cutScene(
@@ -206,10 +203,6 @@ export class map127 extends mapBase {
       delay(0.7),
       play(monster, 'idle'),
     );
-  }
-
-  private get _playsToTheLid(): boolean {
-    return !this.nodeSnake.node.active && standsAt(this.nodeRole, this.nodeGaiZi, EARSHOT);
   }
 
   // --- the lamp

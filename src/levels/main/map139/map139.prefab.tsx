@@ -14,6 +14,7 @@ import {
   Title,
 } from '@/level/kit';
 import { BallShelf, Furniture } from '@/level/kit/rooms';
+import { SecondLook } from './map139.aside';
 
 const BASEBALL = { x: -90, y: 92 };
 
@@ -77,6 +78,7 @@ export const map139 = (
         <Lively sway={20} breathe={0.1} period={0.4} />
       </Picture>
     </node>
+    <SecondLook />
     <LastWord line={'不就没卸妆吗？\n你跑什么！'} by={ref('CC_nodeGirlRole')} />
   </Level>
 );

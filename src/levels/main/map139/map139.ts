@@ -37,7 +37,6 @@ import {
   overlaps,
   play,
   pose,
-  Retort,
   remark,
   say,
   sound,
@@ -170,12 +169,6 @@ export class map139 extends mapBase {
       face(hero, girl),
       freeHero(),
       meanwhile(on(this.nodeBall, tweenBy(0.6, { x: 120, angle: -216 }).ease(quadOut))),
-      call(() => {
-        const retort = girl.getComponent(Retort)!;
-        [retort.by, retort.line] = [hero, '光用手搓不掉，\n得找块糙布！'];
-      }),
-      delay(1),
-      call(() => this.gameEvent === 'tripped' && remark(hero, '咦，这毛球好像掉色？', 2)),
     );
   }
 

@@ -11,8 +11,6 @@ const STAGGER = 0.2;
 /** px/s, and pixels beyond the screen's edge at which it is gone. */
 const BULLET = { speed: 1000, beyond: 200 };
 const HIT_SOUND = 131;
-/** Seconds of walking after which something holds him up, such as a ring that he treads along. */
-const LATE = 4;
 
 /** The hero sinks through a crossfire in slow motion. He needs cover on both sides, and a way out below. */
 export class map3019 extends LineLevel {
@@ -50,8 +48,6 @@ export class map3019 extends LineLevel {
         this,
         relax(this.nodeRole),
         call(() => this.setOff()),
-        delay(LATE),
-        call(() => this.complain()),
       );
   }
 

@@ -112,8 +112,6 @@ export class map537 extends mapBase {
     const { width } = this.nodeGZ;
     if (event.isClick() || event.isPull()) wobble(this.nodeCollar);
     if (event.name === 'moved') this._stretch(width - event.getDelta().x);
-    else if (event.name !== 'began' && width >= HOSE.near)
-      remark(this.nodeRole, '还差一点，没接上');
   }
 
   private _stretch(width: number): void {
