@@ -36,8 +36,8 @@ export const Walls = ({ start, end, inset = 0 }: WallsProps) => (
 );
 
 /** What flies bounces off the upper edge of the screen. The hero doesn't. */
-export const TopWall = () => (
-  <node name="wall_top" width={2 * FAR} height={THICKNESS} anchorY={0}>
+export const TopWall = ({ name = 'wall_top' }) => (
+  <node name={name} width={2 * FAR} height={THICKNESS} anchorY={0}>
     <RigidBody type="static" />
     <BoxCollider />
     <LetHeroPass />

@@ -107,7 +107,7 @@ export const map088 = (
   <Level name="map088" title="睡个好觉" place="bedroom">
     <Curtains />
     <Ground />
-    <TopWall />
+    <TopWall name="CC_nodeBlockTop" />
     <Bed x={BED_X} />
     <Bulge />
     <Stand kind="table" x={-170} clock={1} />

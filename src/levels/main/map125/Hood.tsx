@@ -34,6 +34,8 @@ export class Hood extends Component {
   /** What the present drag does. */
   private _way: 'sideways' | Seat | null = null;
   private _bRefused = false;
+  /** The present drag has brought it down on somebody. */
+  private _bCovers = false;
 
   private get _stand(): Node {
     return this.node.parent!;
@@ -62,7 +64,7 @@ export class Hood extends Component {
   }
 
   onTouchnodeDengZhao(event: EventTouchEx): void {
-    if (event.name === 'began') [this._way, this._bRefused] = [null, false];
+    if (event.name === 'began') [this._way, this._bRefused, this._bCovers] = [null, false, false];
     if (this.isTouchDengZhao) return;
     if (event.name === 'began') this._stand.stopAllActions();
     else if (event.name === 'moved') this._move(event);
@@ -78,6 +80,7 @@ export class Hood extends Component {
       const length = node.height - event.getDeltaY();
       node.height = Tools.clampf(length, LENGTH.least, LENGTH.most);
       if (length > LENGTH.most) way.onCovered();
+      this._bCovers ||= this.isTouchDengZhao;
     }
   }
 
@@ -92,7 +95,8 @@ export class Hood extends Component {
   }
 
   private _settle(): void {
-    if (this._way && this._way !== 'sideways' && this.node.height > LENGTH.most - SAG) {
+    const isPulled = this._way && this._way !== 'sideways' && !this._bCovers;
+    if (isPulled && this.node.height > LENGTH.most - SAG) {
       const cover = call(() => this.tryCover());
       this.node.runAction(seq(tweenTo(0.15, { height: LENGTH.most }), cover));
     }

@@ -43,7 +43,7 @@ export class Detour {
     dragAndDrop(label, pulling);
 
     const waste = () => {
-      if (this._bBoardAttached) return;
+      if (this._bBoardAttached || drag.isTouched) return;
       unregisterTouchHandler(board);
       board.runAction(seq(fadeOut(0.3), destroySelf()));
       remark(hero, startOver('路牌一松手就没了……\n重来吧'));
@@ -54,7 +54,7 @@ export class Detour {
       cutScene(label, hopTo(board, label, { height: 0 }));
       judge();
     };
-    dragAndDrop(board, {
+    const drag = dragAndDrop(board, {
       threshold: THRESHOLD,
       targets: [{ at: label, onDrop: attach }],
       miss: 'stay',

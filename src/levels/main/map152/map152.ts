@@ -230,8 +230,8 @@ export class map152 extends EndlessLevel {
 
   playBoliShui(window: number): void {
     if (window === 2) this._shakeOutCandy();
-    if (window === 3) this._disturb(this.nodeB3NPC);
-    if (window === 6) this._disturb(this.nodeB6NPC);
+    if (window === 3) this._disturb(this.nodeB3NPC, this.nodeB[2]);
+    if (window === 6) this._disturb(this.nodeB6NPC, this.nodeB[5]);
     if (window === 5)
       this._holdUp(appear(this.nodeJBQI.find('lit')!), sound(ALARM_SOUND), this.onBaoAnGoIn());
   }
@@ -251,10 +251,10 @@ export class map152 extends EndlessLevel {
     this._holdUp(this._candies.pocket(this.nodeTG_2));
   }
 
-  private _disturb(neighbour: Node): void {
+  private _disturb(neighbour: Node, window: Node): void {
     const isOutOfSight = () => this._bInHose || this.nodeRole.y > 0;
     this._holdUp(
-      neighbourComesOut(neighbour),
+      neighbourComesOut(neighbour, this._bInHose ? neighbour : window),
       later(() => (isOutOfSight() ? neighbourGivesUp(neighbour) : this._beating(neighbour, 2))),
     );
   }

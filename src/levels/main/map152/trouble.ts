@@ -46,11 +46,11 @@ export const guardArrives = (guard: Node, camera: Node): Action =>
     meanwhile(on(guard, fadeIn(0.3))),
   ]);
 
-/** He leaves his window, and steps out of the door. */
-export const neighbourComesOut = (who: Node): Action =>
+/** He leaves his window, which is marked, and steps out of the door. */
+export const neighbourComesOut = (who: Node, marked: Node): Action =>
   seq(
     play(who, 'jingxia'),
-    meanwhile(delay(0.5), warn(who)),
+    meanwhile(delay(0.5), warn(marked)),
     delay(1),
     on(who, all(moveBy(0.5, -100, 0), fadeOut(0.5))),
     call(() => stageOf(who).addChild(who, 1)),

@@ -114,8 +114,9 @@ export const map535 = (
     </ExitDoor>
     <Ocean y={SURFACE}>
       <Adrift x={-60}>
-        <Cat x={-4} y={34} />
-        <Float kind="duck" x={0} retort={'嘎？潜泳？\n我只会浮'} />
+        <Float kind="duck" x={0} retort={'嘎？潜泳？\n我只会浮'}>
+          <Cat x={-4} y={34} />
+        </Float>
       </Adrift>
       <Adrift x={260}>
         <Float kind="buoy" x={0} retort={'深水区！\n……现在还不深'} />

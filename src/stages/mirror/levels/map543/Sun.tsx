@@ -5,6 +5,7 @@ import {
   call,
   delay,
   fadeOut,
+  meanwhile,
   moveBy,
   type Node,
   on,
@@ -60,7 +61,7 @@ export class Timid extends Component {
   /** A bang far away. */
   flinch(): Action {
     const relief = say(this.node, '吓我一跳！\n还好离得远', { below: true });
-    return seq(this._startle(true), relief, this._startle(false));
+    return seq(this._startle(true), meanwhile(relief), delay(1.3), this._startle(false));
   }
 
   private _startle(bStartled: boolean): Action {
