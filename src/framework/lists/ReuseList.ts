@@ -73,6 +73,7 @@ export class ReuseList<T = unknown> extends Node {
 
   /** Fills one cell a tick, so that a list of rich cells opens without a hitch. */
   setAsyncSetterEnabled(enabled: boolean): this {
+    if (enabled && this.asyncTimer) return this;
     this.asyncTimer?.stop();
     if (enabled) getHost().log('log', 'start Timer');
     this.asyncTimer = enabled ? Timer.callLoop(1 / 60, () => this._fillNext(), this) : null;

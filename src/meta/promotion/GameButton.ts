@@ -52,7 +52,7 @@ export abstract class GameButton extends ViewBase {
   }
 
   onTouchButtonIcon(event: EventTouchEx): void {
-    if (event.isClick() && this.gameIndex !== '') mgrSdk.jumpOtherGame(this.gameIndex, 'single');
+    if (event.isClick()) mgrSdk.jumpOtherGame(this.gameIndex, 'single');
   }
 }
 

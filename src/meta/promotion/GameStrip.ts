@@ -99,7 +99,6 @@ export abstract class GameStrip<Context extends object = object> extends ViewBas
   private _openGameAt(event: EventTouchEx): void {
     const at = event.getLocation();
     const item = this._items.find((icon) => icon.getTouchRect()?.contains(at));
-    const index = item?.context.info?.index;
-    if (index !== undefined) mgrSdk.jumpOtherGame(index, 'list');
+    mgrSdk.jumpOtherGame(item?.context.info?.index, 'list');
   }
 }

@@ -37,6 +37,6 @@ export class vChanelWelfareItem extends ViewBase<{ jumpInfo?: JumpEntry }> {
     const { jumpInfo } = this.context;
     if (!event.isClick() || !jumpInfo) return;
     if (jumpInfo.bReceived) mgrTip.showMsgTip('尝试一下其他游戏吧');
-    else if (jumpInfo.index !== undefined) mgrSdk.jumpOtherGame(jumpInfo.index, 'reward');
+    else mgrSdk.jumpOtherGame(jumpInfo.index, 'reward');
   }
 }

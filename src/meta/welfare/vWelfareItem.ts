@@ -25,7 +25,6 @@ export class vWelfareItem extends ViewBase<{ jumpInfo?: JumpEntry }> {
   }
 
   onTouchButton1(event: EventTouchEx): void {
-    const index = this.context.jumpInfo?.index;
-    if (event.isClick() && index !== undefined) mgrSdk.jumpOtherGame(index, 'reward');
+    if (event.isClick()) mgrSdk.jumpOtherGame(this.context.jumpInfo?.index, 'reward');
   }
 }

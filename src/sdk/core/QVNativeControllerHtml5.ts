@@ -23,8 +23,8 @@ export class QVNativeControllerHtml5 {
   }
 
   static isEnabled(bLog = false): boolean {
-    const write = bLog ? QVLog.console.log : QVLog.debug;
-    write('QVSDK.isEnabled, embedded:', !!this.hostReceiver);
+    QVLog.console.log('QVSDK.isEnabled, embedded:', !!this.hostReceiver);
+    if (bLog) QVLog.console.log('KSGameGlobal:', 'KSGameGlobal' in globalThis);
     return true;
   }
 

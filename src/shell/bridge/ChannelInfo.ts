@@ -39,8 +39,8 @@ export interface PayInfo {
 }
 
 export interface JumpEntry {
-  /** Names the game towards the SDK: without one it can't be opened. */
-  index?: number | string;
+  /** Names the game towards the SDK. */
+  index?: number | string | null;
   url: string;
   rewards?: unknown;
   bReceived?: boolean;

@@ -1,4 +1,5 @@
 import { getHost } from '@/engine';
+import type { JumpEntry } from './ChannelInfo';
 import { send } from './wire';
 
 /* Everything that the game asks of the SDK. Most of it may stay unanswered, so nobody waits. */
@@ -63,8 +64,9 @@ export function openJump(gameId: string, type: string): void {
   send('/c/openJump', { gameId, type });
 }
 
-export function jumpOtherGame(index: number | string, type: string): void {
-  send('/c/jumpOtherGame', { index, type });
+/** An entry without an index can't be opened. */
+export function jumpOtherGame(index: JumpEntry['index'], type: string): void {
+  if ((index ?? '') !== '') send('/c/jumpOtherGame', { index, type });
 }
 
 export function openMoreWonderful(): void {

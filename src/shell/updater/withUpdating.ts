@@ -141,7 +141,8 @@ export function withUpdating<Base extends Constructor>(base: Base) {
         const remote = bArrived ? (readJson(text) as PatchInfo | null) : null;
         if (remote) void this.onPatchInfoDownloadSuccess(remote);
         else {
-          if (bArrived) warn('vUpdaterScene.checkNewVersion remote patch_info parse faild!');
+          const fault = text.trim() === 'null' ? 'faild' : 'except';
+          if (bArrived) warn(`vUpdaterScene.checkNewVersion remote patch_info parse ${fault}!`);
           else warn('vUpdateScene.checkNewVersion network faild.');
           this.startGame();
         }
