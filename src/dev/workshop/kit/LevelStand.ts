@@ -38,11 +38,7 @@ export abstract class LevelStand extends SceneBase<{ place?: PlaceName; x?: numb
     // Nothing ends here: he walks on through doors and spikes.
     this._hero?.node.removeComponent(HeroFate);
     if (this.context.x && this._hero) this._hero.node.x = this.context.x;
-    this.onLevelShown(this._level);
   }
-
-  /** For what a level's class would do. */
-  onLevelShown(_level: Node): void {}
 
   override update(): void {
     const x = this._hero?.node.x ?? 0;
