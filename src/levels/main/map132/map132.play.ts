@@ -1,4 +1,6 @@
 import { ProgressBar } from '@/engine';
+import { lineOf } from '@/level/kit';
+import { isStartOver } from '@/level/kit/speech/Line';
 import type { Play } from '@/play/play';
 
 type Player = Parameters<Play>[0];
@@ -89,6 +91,11 @@ export const winAfterARestart: Play = async (player) => {
   await wait(3);
   await letGo('right');
   await until(() => hero.x < 350, 'he stands before the door', 0.1);
+  await startOver();
+  await player.walk('right', 440);
+  await catchDesk(player);
+  const isRefused = () => isStartOver(lineOf(player.hero) ?? '');
+  await until(isRefused, 'he hears so when he is at the door already', 0.1);
   await startOver();
   await win(player);
 };

@@ -49,6 +49,8 @@ const CATCH_SOUND = 121;
 /** Pixels to either side within which the desk comes down on him, and above his foot from which he can catch it. */
 const ABOVE_HIM = 80;
 const HIGH_ENOUGH = 155;
+/** Above the desk on his head the words would lie under the restart button's hand. */
+const BESIDE_DESK = { at: { x: -92, y: 120 }, toThe: 'left' } as const;
 
 /** 工作放松两不误. Work spoils his mood, and nothing mends it like the toilet. So the desk has to get in there. */
 export class map132 extends mapBase {
@@ -255,27 +257,26 @@ export class map132 extends mapBase {
       sound(CATCH_SOUND),
       carry(this.nodeRole, this._desk, { y: -48, seconds: 0.1, height: 0, bMayJump: true }),
       call(() => {
-        const isInHole = overlaps(this.nodeRole, this.nodeDoorWar.find('trigger')!);
-        const isFree = this._door.isDamage && !this.controls.isHeld;
-        if (isInHole && isFree) this._walkThrough(this.nodeDoorWar);
+        const door = this.nodeDoorWar;
+        if (overlaps(this.nodeRole, door.find('trigger')!)) this._tryDoorway(door);
       }),
     );
   }
 
   private _onDoorway(touched?: TriggerPayload): void {
     const side = touched?.selfCollider?.node.parent;
-    if (!side || this.controls.isHeld || this._deskDrag.isTouched) return;
-    if (this._door.isDamage) this._walkThrough(side);
-    else if (carriedBy(this.nodeRole)) this._refuseDesk();
+    if (side && !this._deskDrag.isTouched) this._tryDoorway(side);
   }
 
-  private _walkThrough(side: Node): void {
-    this._script(...this._door.pass(side), this._setDeskDown());
+  private _tryDoorway(side: Node): void {
+    if (this.controls.isHeld) return;
+    if (this._door.isDamage) this._script(...this._door.pass(side), this._setDeskDown());
+    else if (carriedBy(this.nodeRole)) this._refuseDesk();
   }
 
   private _refuseDesk(): void {
     this.controls.lock('right');
-    remark(this.nodeRole, startOver('门太窄过不去，重来吧'), 2);
+    remark(this.nodeRole, startOver('门太窄过不去，重来吧'), 2, BESIDE_DESK);
     cutScene(this, warn(this.nodeRightEffect, { hold: 0.3, scale: 0.7 }));
   }
 
