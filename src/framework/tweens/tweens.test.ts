@@ -44,6 +44,21 @@ test('a text is written letter by letter', () => {
   expect(timer.isRunning()).toBe(false);
 });
 
+test('a pop ends full-sized, a shaken head upright, and an eye opens and closes', () => {
+  const [popped, shaken] = [new Node(), new Node()].map((node) => app.scene.addChild(node));
+  const eye = app.scene.addChild(CustomTween.newEffectBlink());
+  const seen: string[] = [];
+  CustomTween.scalePop(popped);
+  CustomTween.roke(shaken);
+  eye.open(0.2, () => eye.close(0.2, () => seen.push('closed')));
+  run(0.05);
+  expect(popped.scale).toBeLessThan(1);
+  expect(shaken.angle).not.toBe(0);
+  run(0.6);
+  expect([popped.scale, shaken.angle]).toEqual([1, expect.closeTo(0)]);
+  expect(seen).toEqual(['closed']);
+});
+
 test('the old screen blows away once', () => {
   const wind = app.scene.addChild(new EffectGoneWithWind('test'));
   const done = vi.fn();

@@ -1,4 +1,4 @@
-import { call, type Node, seq, until } from '@/engine';
+import { call, seq, until } from '@/engine';
 import {
   bind,
   DialogBase,
@@ -109,7 +109,7 @@ export abstract class StageScene<Context extends StageSceneContext> extends HudS
   _createMap(more: Partial<LevelContext>): boolean {
     const { stageId } = this.context;
     const context = { stageId, gameSceneRef: this, camera: this.nodeCamera, ...more };
-    const map = this._row ? this._makeLevel(context) : null;
+    const map = this._row ? createView(this._mapName, context) : null;
     if (!map) {
       mgrTip.showMsgTip('关卡不存在');
       mgrDirector.warpSceneWithEffect('vHubScene');
@@ -118,10 +118,6 @@ export abstract class StageScene<Context extends StageSceneContext> extends HudS
     this._map = map as mapBase;
     this.nodeGame.addChild(map);
     return true;
-  }
-
-  _makeLevel(context: LevelContext): Node | null {
-    return createView(this._mapName, context);
   }
 
   hideBg(): void {

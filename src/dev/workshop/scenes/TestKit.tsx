@@ -32,7 +32,7 @@ const Note = ({ x, text }: { x: number; text: string }) => (
   <Caption text={text} x={x} y={-150} size={18} />
 );
 
-/** Every piece of the kit, side by side. */
+/** What levels are built of, side by side. */
 export class TestKit extends LevelStand {
   override length = 3300;
 
